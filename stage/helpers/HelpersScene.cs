@@ -55,6 +55,7 @@ sealed class HelpersScene : Scene
             new("Pages") { Components = { new GameManagerDirect(), direct, pages, navigation, load, test, new RestartScenes(), new ControlGameIcons(), permission } },
             new(nameof(Zelvora_Orientation)) { Components = { new Zelvora_Orientation { orientationType = ZGP_OrientationType.Landscape } } },
             baby, sparks, new("Moments") { Components = { moments } },
+            new(GlobalVariables.ObjectName) { Components = { new GlobalVariables { global_postpread = "pread" } } },
             new("Speed test") { Components = { speed } },
             new(loadingActivityIndicator.ObjectName) { Components = { spinner } },
             new("Sound") { Components = { new AudioSource(), sound } },

@@ -11,18 +11,23 @@ public sealed class GameNavagationScript : Component
     /// <summary>The shape of the picture over there; "Any" leaves it to the scene.</summary>
     public Orientation sceneOriatation = Orientation.Any;
 
+    string goal = "";
+
     public void LoadScene(string sceneName)
     {
         if (Way.IsTaken) return;
         if (isLoadMainScene) Run.Prefs.SetInt(HubPages.LastPage, HubPages.Main);
         if (sceneName == "") return;
         Way.To(sceneName, doors: false);
-        if (Scenes.Exists(sceneName)) Scenes.Loaded += Arrive;
+        goal = sceneName;
+        Scenes.Loaded += Arrive;
     }
 
+    /// <summary>A scene that could not be opened never arrives, and the next one keeps its own shape.</summary>
     void Arrive(LoadedScene scene)
     {
         Scenes.Loaded -= Arrive;
+        if (scene.Name != goal) return;
         Run.Screen.Orientation = sceneOriatation;
         ZelvoraLoadLevel.FreeMemory();
     }

@@ -44,6 +44,7 @@ public sealed class UIServer(string defaultPage, Page[] pages) : Component
     protected override void Start()
     {
         dPanels = [.. Object.AllBelow<CPanel>(alsoInactive: true)];
+        foreach (var panel in dPanels) panel.Object.Foresee();
         ShowPage(defaultPage);
     }
 }
