@@ -8,12 +8,16 @@ sealed class WideWindow : Component
 {
     const float Widest = 2.4f; // width by height
 
+    bool fills;
+
     protected override void Wake() => Update();
 
     protected override void Update()
     {
         var (screen, shape) = (Run.Screen, Run.Screen.WindowWidth / (float)Run.Screen.WindowHeight);
-        screen.FillsWindow = screen.Orientation == Orientation.Landscape && shape is > Screen.WideShape and <= Widest;
+        var before = fills;
+        fills = screen.Orientation == Orientation.Landscape && shape is > Screen.WideShape and <= Widest;
+        if (fills || before) screen.FillsWindow = fills; // else it may be a page for parents that has the window
     }
 
     protected override void SwitchedOff() => Run.Screen.FillsWindow = false;
