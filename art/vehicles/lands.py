@@ -208,7 +208,7 @@ def heap(chance):
 
 def rink_around():
     trees = [pine((x, 0, z), size) for x, z, size in ((-12.4, 8.6, 1.15), (-10.2, 11.8, 0.95), (12.8, 8.8, 1.1), (10.4, 12.4, 1.2), (-14.6, -3.8, 1.05), (14.0, -4.6, 1.0), (-6.6, 17, 1.2), (7.4, 18, 1.1), (16, 16, 1.3), (-16.5, 15.5, 1.3))]
-    return whole(*trees, snow_friend((-8.0, 0, 6.5)), igloo((12.4, 0, 6.6), 30), gift("red", "yellow", (-9.2, 0, -7.6), 1.1, 20), gift("violet", "white", (-10.5, 0, -7.0), 0.8, -14), gift("green", "red", (-9.9, 0, -8.9), 0.7, 40),
+    return whole(*trees, snow_friend((-8.0, 0, 6.5)), snow_friend((-10.6, 0, -2.6), "blue", 0.72), snow_friend((-9.2, 0, -3.6), "yellow", 0.5), igloo((12.4, 0, 6.6), 30), gift("red", "yellow", (-9.2, 0, -7.6), 1.1, 20), gift("violet", "white", (-10.5, 0, -7.0), 0.8, -14), gift("green", "red", (-9.9, 0, -8.9), 0.7, 40),
                  gift("blue", "white", (8.7, 0, -4.6), 0.9, 24), gift("red", "yellow", (5.4, 0, -8.4), 1.0, 16), gift("green", "white", (4.1, 0, -8.5), 0.8, -20), gift("violet", "yellow", (-5.2, 0, -8.4), 1.0, -12), *scatter(44, heap, seed=5))
 
 
@@ -250,7 +250,7 @@ def pond(at):
 def garden_around():
     pinks, whites = ("#FFB3CF", "#FF9EC0"), ("#FFFFFF", "#FFE3EF")
     trees = [round_tree(c, (x, 0, z), size, i + 20) for i, (c, x, z, size) in enumerate(((pinks, -12.4, 8.8, 1.15), (whites, 12.8, 8.6, 1.1), (pinks, 9.4, 13.2, 1.0), (("#6CC56E", "#4FA84A"), -14.2, -4.0, 1.0), (pinks, 14.0, -4.8, 0.95), (whites, -8.4, 13.8, 1.15), (("#6CC56E", "#57B85C"), -5.6, 18.6, 1.1), (("#6CC56E", "#4FA84A"), 15.8, 16.4, 1.3), (pinks, -16.2, 16, 1.25)))]
-    return whole(*trees, bed((-7.8, 0, 8.8), 2.8, 1.8, 1), bed((9.2, 0, -8.6), 3.6, 1.6, 2), bed((-9.4, 0, -8.4), 3.4, 1.6, 3), hive((11.4, 4.2)), hive((12.6, 5.2)), pond((10.6, 0, 9.0)), bed((-4.6, 0, -8.2), 3.0, 1.2, 4), bed((4.6, 0, -8.2), 3.0, 1.2, 5), *scatter(70, daisy, 7.2, seed=6))
+    return whole(*trees, bed((-7.8, 0, 8.8), 2.8, 1.8, 1), bed((9.2, 0, -8.6), 3.6, 1.6, 2), bed((-9.4, 0, -8.4), 3.4, 1.6, 3), hive((11.4, 4.2)), hive((12.6, 5.2)), pond((10.6, 0, 9.0)), bed((-4.6, 0, -8.2), 3.0, 1.2, 4), bed((4.6, 0, -8.2), 3.0, 1.2, 5), bed((-10.3, 0, -3.2), 2.2, 2.6, 6), *scatter(70, daisy, 7.2, seed=6))
 
 
 # Behind the board, always: a little stage for the magic box.
