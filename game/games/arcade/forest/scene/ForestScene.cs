@@ -51,6 +51,7 @@ public sealed class ForestScene : Scene
             light,
             Clearing.Land(),
             .. Clearing.Life(),
+            new Drifting(() => game.CurrentLevel / LevelsADay).Make(),
             Clearing.HedgeWall(),
             Clearing.LastLine(),
             baby,
