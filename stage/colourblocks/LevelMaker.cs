@@ -12,10 +12,10 @@ namespace Playhouse.Stage.ColourBlocks;
 /// </summary>
 sealed class LevelMaker
 {
-    const int cols = Grid.cols, Rows = Grid.rows, Judges = 2, Children = 10, FirstSeed = 100;
+    const int cols = Grid.cols, Rows = Grid.rows, Judges = 2, Children = 20, FirstSeed = 100, MostPieces = 500;
 
-    /// <summary>So many pieces tell how a layout is: after them the heap that it began with is gone.</summary>
-    const int Opening = 60;
+    /// <summary>So many layouts are tried for a level, after two each time one lower by a row; a drawing is no wall any more in the second half.</summary>
+    const int Attempts = 8;
 
     /// <summary>A child of six, as the curves of all games know it.</summary>
     const float ChildsCare = 0.05f;
@@ -25,9 +25,6 @@ sealed class LevelMaker
 
     /// <summary>Late levels ask for more, so their heaps are higher by a row after so many groups.</summary>
     const int GroupsARow = 3;
-
-    /// <summary>So many rows may sink into the ground to make a level easier.</summary>
-    const int MostSunk = 4;
 
     /// <summary>From one level with walls to the next, from the second group on; and with a drawing of the group's own world.</summary>
     const int WallDistance = 6, OwnDistance = 5, Own = 4;
@@ -61,30 +58,29 @@ sealed class LevelMaker
         return 0;
     }
 
-    /// <summary>The highest heap that a child of six still masters as often as it should, give or take a game.</summary>
+    /// <summary>The highest heap with which a child of six wins as often as it should, give or take a game; or else the one with which it wins most.</summary>
     string Make(int level)
     {
         var (name, drawing, isWall) = Drawing(level);
-        for (var raised = (level - 1) / ColourBlocksGame.LevelsInGroup / GroupsARow; ; raised--)
+        var (best, most, told) = ("", -1f, "");
+        for (var attempt = 0; attempt < Attempts && most < Wanted(level) - 1f / Children; attempt++)
         {
-            var (made, first) = Fill(level, drawing, raised, isWall, new(level * 1000));
-            var mastered = Mastered(made, Children, ChildsCare);
-            var isLast = raised == -MostSunk;
-            if ((mastered < Wanted(level) - 1f / Children && !isLast) || Mastered(made, Judges, care: 1) < 1)
-            {
-                if (isLast) throw new InvalidOperationException($"The robot cannot win level {level}.");
-                continue;
-            }
-            Console.WriteLine($"level {level}: {name}{(isWall ? ", a wall" : "")}, {raised:+0;-0;0}, first match {first:0}, {mastered:0.00}, wanted {Wanted(level):0.00}");
-            return made;
+            var raised = (level - 1) / ColourBlocksGame.LevelsInGroup / GroupsARow - attempt / 2;
+            isWall &= attempt < Attempts / 2;
+            var (made, first) = Fill(level, drawing, raised, isWall, new(level * 1000 + attempt));
+            var wins = Wins(made, Children, ChildsCare);
+            if (wins <= most || Wins(made, Judges, care: 1) < 1) continue;
+            (best, most) = (made, wins);
+            told = $"{name}{(isWall ? ", a wall" : "")}, {raised:+0;-0;0}, first match {first:0}, {wins:0.00}, wanted {Wanted(level):0.00}";
         }
+        Console.WriteLine($"level {level}: {told}");
+        return best != "" ? best : throw new InvalidOperationException($"The robot cannot win level {level}.");
 
-        float Mastered(string made, int games, float care) =>
-            Enumerable.Range(FirstSeed, games).Select(seed => RobotGame.Play(level, made, seed, Opening, care))
-                .Count(static game => game.Won || game.Pieces >= Opening) / (float)games;
+        float Wins(string made, int games, float care) =>
+            Enumerable.Range(FirstSeed, games).Count(seed => RobotGame.Play(level, made, seed, MostPieces, care).Won) / (float)games;
     }
 
-    /// <summary>The part of its games that a child of six masters: each group ends harder than it begins, and begins harder than the one before.</summary>
+    /// <summary>The part of its games that a child of six wins: each group ends harder than it begins, and begins harder than the one before.</summary>
     static float Wanted(int level)
     {
         var (group, place) = Math.DivRem(level - 1, ColourBlocksGame.LevelsInGroup);

@@ -48,7 +48,7 @@ sealed class ColourBlocksPage(ViewOrientation view)
                 ArrowHint.Make(controls),
                 PointingHand.OnMenu(() => cheer.Active ? controls.buttonNextLevel : null, patience: 1),
                 PointingHand.WhenIdle(() => cheer.Active ? null : WayOn(), patience: 6),
-                Put(new("Pop-up") { Components = { new Label("", words) { Wraps = true }, new PopUpText() } }, new(440, 160), new(7.25f, -0.3f), new(-2.5f, 7)),
+                Put(new("Pop-up") { Components = { new Label("", words) { Wraps = true }, new PopUpText() } }, new(440, 160), new(7.25f, -0.62f), new(-2.5f, 7)),
             },
         };
     }

@@ -25,8 +25,11 @@ sealed class BlockView(CellItem item, BlockLook look, Board board) : Component
         [.. Enumerable.Range(0, CellItem.LongestFuse + 1).Select(static number => number.ToString(CultureInfo.InvariantCulture))];
 
     float landed = SpringTime, grown, shrinks = -1, swells = -1, enters = 1;
-    float held, nextLaugh;
-    bool isHeldAside;
+    /// <summary>Where it was seen last in the falling piece: a block that has settled far below falls on from there.</summary>
+    float seenRow = float.MinValue;
+
+    float pulledTo, nextLaugh;
+    bool isPulled;
     Vector2? runMiddle;
     Vector3 enteredFrom;
     bool waits;
@@ -69,7 +72,9 @@ sealed class BlockView(CellItem item, BlockLook look, Board board) : Component
             return;
         }
         var isHeld = item.gridIndex >= 0 && Array.IndexOf(board.Grid.currentCellItems, item) >= 0;
-        Follow(Board.At(isHeld ? new(HeldAt(), item.Place.Y + board.Lowered) : item.Place - new Vector2(0, Hop())));
+        if (isHeld) seenRow = item.Place.Y + board.Lowered;
+        else if (item.Place.Y >= seenRow) seenRow = float.MinValue;
+        Follow(Board.At(new(isHeld ? HeldAt() : item.Place.X, Math.Max(item.Place.Y, seenRow) - Hop())));
         Get<Sprite>().DrawOrder = isHeld ? Layers.Held : Layers.Blocks;
         LaughNowAndThen();
         label?.DrawOrder = Get<Sprite>().DrawOrder + 1;
@@ -85,10 +90,10 @@ sealed class BlockView(CellItem item, BlockLook look, Board board) : Component
     float HeldAt()
     {
         var column = Grid.PlaceOf(item.gridIndex).X;
-        if (board.Pull != 0) (isHeldAside, held) = (true, item.Place.X + board.Pull - column);
-        else held *= MathF.Exp(-ComesBack * Time.Delta);
-        isHeldAside &= board.Pull != 0 || Math.Abs(held) > 0.02f || item.Place.X != column;
-        return isHeldAside ? column + held : item.Place.X;
+        if (board.Pull != 0) (isPulled, pulledTo) = (true, item.Place.X + board.Pull);
+        else pulledTo += (column - pulledTo) * Math.Min(1, ComesBack * Time.Delta);
+        isPulled &= board.Pull != 0 || Math.Abs(column - pulledTo) > 0.02f || item.Place.X != column;
+        return isPulled ? pulledTo : item.Place.X;
     }
 
     /// <summary>At the party a wave goes through the blocks.</summary>
