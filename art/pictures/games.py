@@ -329,9 +329,12 @@ def darts():
     for radius, colour, depth in ((0.78, "red", 0.2), (0.66, "white", 0.24), (0.46, "sky", 0.28)):
         disc(colour, radius, depth, (0, FRONT + 0.2, 0.04))
     clown = game_thing("models/darts/clown.glb", "clown")
+    worn = {"suit": "#7B4DDB", "sleeve_left": "#7B4DDB", "sleeve_right": "#7B4DDB", "hair": "#FF8C1A"}
     for part in clown.children_recursive:
-        if part.name.startswith("face_"):
+        if part.name.startswith(("face_", "hat_")) and part.name != "hat_bowler":
             bpy.data.objects.remove(part)
+        elif part.name in worn:
+            iced(part, worn[part.name])
     at_front(clown, at=(-0.04, FRONT - 0.2, -0.12), scale=0.46)
     at_front(game_thing("models/darts/booth.glb", "dart_red"), at=(0.5, FRONT - 0.5, -0.36), turn=(-50, 0, 30), scale=0.72)
 
