@@ -8,7 +8,7 @@ namespace Playhouse.Game.Games.Arcade.Shooter;
 /// <param name="HalfHeight">The same, from the middle to the top.</param>
 public readonly record struct Playfield(float HalfWidth, float HalfHeight)
 {
-    const float Margin = 0.75f, Near = 1.6f, BelowButtons = 2.9f; // units from the edges
+    const float Margin = 0.75f, Near = 1.6f, Buttons = 2.9f; // units from the edges
     const float Slow = 0.5f; // units a second
 
     /// <summary>What a camera above the origin sees now.</summary>
@@ -27,8 +27,9 @@ public readonly record struct Playfield(float HalfWidth, float HalfHeight)
     /// <summary>Drives on what lingers in the margin, where nobody can see it, the way that it goes already; zero for everything else.</summary>
     public Vector3 Drive(Vector3 place, Vector3 velocity) => new(Drive(place.X, velocity.X, HalfWidth), 0, Drive(place.Z, velocity.Z, HalfHeight));
 
-    /// <summary>That somebody can touch it here.</summary>
-    public bool IsFree(Vector3 place) => MathF.Abs(place.X) < HalfWidth - Near && place.Z > Near - HalfHeight && place.Z < HalfHeight - BelowButtons;
+    /// <summary>That somebody can touch it here: well in the picture, and not below the buttons in the upper corners.</summary>
+    public bool IsFree(Vector3 place) =>
+        MathF.Abs(place.X) < HalfWidth - Near && MathF.Abs(place.Z) < HalfHeight - Near && (place.Z < HalfHeight - Buttons || MathF.Abs(place.X) < HalfWidth - Buttons);
 
     /// <summary>Pushes what lies too far out back in.</summary>
     public Vector3 Clamp(Vector3 place, float padding) => place with
