@@ -42,11 +42,12 @@ sealed unsafe partial class PulseMicrophone
         return server == 0 ? null : new(stream, server, samples);
     }
 
-    /// <summary>SDL ends the program when it asks a PulseAudio server that has nothing to play on, for then there is no name to copy.</summary>
+    /// <summary>Whether SDL would find a PulseAudio server that has nothing to play on.</summary>
     public static bool ServerHasNoDevice()
     {
         const int play = 1, noEntity = 5;
-        if (!OperatingSystem.IsLinux() || !NativeLibrary.TryLoad(Library, out _)) return false;
+        var isElsewhere = SDL_GetHint(SDL_HINT_AUDIO_DRIVER) is { } driver && driver != "pulseaudio";
+        if (isElsewhere || !OperatingSystem.IsLinux() || !NativeLibrary.TryLoad(Library, out _)) return false;
         var format = new Format { Kind = Float32, Frequency = 48000, Channels = 2 };
         var server = pa_simple_new(null, "Playhouse", play, null, "Speakers", &format, 0, null, out var error);
         if (server != 0) pa_simple_free(server);

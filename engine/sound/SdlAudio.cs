@@ -5,7 +5,12 @@ using static SDL.SDL3;
 
 namespace Playhouse.Engine.Sound;
 
-/// <summary>The system's sound, which speakers and microphones open from threads of their own.</summary>
+/// <summary>
+/// The system's sound, which speakers and microphones open from threads of their own. SDL ends the program when a PulseAudio server has no
+/// device, for then it copies a name that is null; so the server is asked first. When its last device goes while the game plays, SDL's own
+/// listener is told at the same moment as ours would be, and nothing can hold it back. Servers as systems set them up are never without a
+/// device: they put a silent one in its place (module-always-sink).
+/// </summary>
 static unsafe class SdlAudio
 {
     const int SwitchMilliseconds = 300;
@@ -40,7 +45,8 @@ static unsafe class SdlAudio
         {
             try
             {
-                if (File.ReadAllText(task + "/comm").StartsWith("Pulse", StringComparison.Ordinal)) SDL_SetLinuxThreadPriority(long.Parse(Path.GetFileName(task)), high);
+                var isItsOwn = File.ReadAllText(task + "/comm").StartsWith("Pulse", StringComparison.Ordinal);
+                if (isItsOwn) SDL_SetLinuxThreadPriority(long.Parse(Path.GetFileName(task)), high);
             }
             catch (IOException)
             {

@@ -17,7 +17,7 @@ public sealed class SoundDesk
     const int MostAtOnce = 3;
     const float AtOnce = 0.15f;
 
-    /// <summary>Seconds of a sound that are decoded before it begins.</summary>
+    /// <summary>Seconds of a sound that are decoded before it begins, for a busy machine wakes the decoder late.</summary>
     const float FirstPart = 0.15f;
 
     readonly Run run;
@@ -100,8 +100,8 @@ public sealed class SoundDesk
     {
         voice.IsMusic = voice.Clip.IsMusic;
         Tell(voice);
-        if (decoder != null && !voice.Clip.IsLong) voice.Clip.Decode((int)Math.Min(voice.Clip.Samples, FirstPart * voice.Clip.Frequency)); // a busy machine wakes the decoder late
-        speakers?.Begin(voice);
+        if (decoder != null && !voice.Clip.IsLong) voice.Clip.Decode((int)Math.Min(voice.Clip.Samples, FirstPart * voice.Clip.Frequency));
+        if (!voice.IsMusic) speakers?.Begin(voice); // a new scene may still switch its song off
         Mixer.Add(voice);
         decoder?.Wake();
         return voice;
@@ -116,6 +116,7 @@ public sealed class SoundDesk
         {
             if (voices[i] is not { } voice) continue;
             Tell(voice);
+            speakers?.Begin(voice);
             voice.Advance(UpdateSeconds);
             speaks |= voice.Clip.IsSpeech && voice.IsPlaying && !voice.Holds;
             if (!voice.IsDone || voice.IsPlaying) continue;

@@ -36,8 +36,9 @@ sealed unsafe class Speakers : IDisposable
     /// <summary>The voice sounds at once, however late a busy machine wakes the thread.</summary>
     public void Begin(Voice voice)
     {
+        if (voice.Line != null || voice.IsDone) return;
         lock (opening)
-            if (IsOpen && voice.Line == null) begun.Enqueue(voice.Line = new(voice, device));
+            if (IsOpen) begun.Enqueue(voice.Line = new(voice, device));
     }
 
     public void Dispose()
@@ -48,6 +49,7 @@ sealed unsafe class Speakers : IDisposable
 
     void Work()
     {
+        SDL_SetCurrentThreadPriority(SDL_ThreadPriority.SDL_THREAD_PRIORITY_HIGH); // .NET itself can't on Linux
         var pause = FirstRetrySeconds;
         do
         {
@@ -75,8 +77,6 @@ sealed unsafe class Speakers : IDisposable
         var gain = 1f;
         do
         {
-            foreach (var voice in mixer.Voices)
-                if (voice is { Line: null, IsDone: false }) Begin(voice); // it is older than the device
             while (begun.TryDequeue(out var line)) lines.Add(line);
             for (var i = lines.Count - 1; i >= 0; i--)
             {

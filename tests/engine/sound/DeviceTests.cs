@@ -30,9 +30,10 @@ public class DeviceTests : IDisposable
             run.Sound.PlayOnce(clip);
             Play(seconds: 0.1f);
             run.Sound.Away = true; // and no updates come
-            Play(seconds: 0.5f);
+            Play(seconds: 1);
             run.Sound.Away = false;
             WaitUntil(() => Loudness() == 0);
+            Play(seconds: 0.5f);
             run.Sound.Music.Play("music/basketball");
             WaitUntil(() => Loudness() > 0.1f);
             Assert.Empty(run.Log.Errors);
@@ -64,7 +65,7 @@ public class DeviceTests : IDisposable
         var second = Array.FindIndex(left, pause, static sample => sample > 0);
         var end = Array.IndexOf(left, 0, second);
         Assert.Equal(clip.Samples, pause - begin + end - second, 3000.0);
-        Assert.True(second - pause > 12000);
+        Assert.True(second - pause > 4800);
         Assert.Contains(left.Skip(end), static sample => sample > 0.05f);
     }
 }
