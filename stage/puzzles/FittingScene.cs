@@ -28,7 +28,7 @@ sealed class FittingScene : Scene
         new("Cells")
         {
             Position = new(0, 0, -1),
-            Components = { new CreateUITable(cell) { Size = new(6.4f, 9.6f), coinscontrol = null!, createcircles = false } },
+            Components = { new CreateUITable(cell) { Size = new(6.4f, 9.6f), coinscontrol = null! } },
         },
         Between("Banded", Banded, new()), Design(Banded, Palette.Pink),
         Between("Centered", Centered, new() { heightKoefficient = 0.5f }), Design(Centered, Palette.Blue),

@@ -130,7 +130,7 @@ public class FindFaceScene : Scene
         var place = PlaceOf(Coin("Coin"));
         return new("Board")
         {
-            Components = { new CreateUITable(place) { Size = boardSize, quadratic = true, useheigth = true, coinscontrol = game } },
+            Components = { new CreateUITable(place) { Size = boardSize, quadratic = true, useheigth = true, createcircles = true, coinscontrol = game } },
             Children = { tray },
         };
     }

@@ -15,10 +15,10 @@ public sealed class CreateUITable(SceneObject place) : Component
     /// <summary>Moves every cell up.</summary>
     public float YOffset;
 
-    /// <summary>Gets the places as coins of its game, unless <see cref="createcircles"/> is off.</summary>
+    /// <summary>Gets the places as coins of its game when <see cref="createcircles"/> is set.</summary>
     public required RotatingCoinsControl coinscontrol;
 
-    public bool createcircles = true;
+    public bool createcircles;
 
     /// <summary>Cells are as high as wide: as wide as the rectangle gives room for, or as high, which comes first when both are set.</summary>
     public bool quadratic, usewidth, useheigth;
