@@ -5,6 +5,7 @@ using Playhouse.Engine.Interface;
 using Playhouse.Engine.Scenes;
 using Playhouse.Engine.Sound;
 using Playhouse.Game.Frame;
+using Playhouse.Game.Kit;
 
 namespace Playhouse.Game.Games.ColourBlocks;
 
@@ -44,7 +45,7 @@ public sealed class ColourBlocksScene : Scene
         return new("Background")
         {
             Components = { new Canvas { Depth = -1 } },
-            Children = { new("Place") { Components = { new Image { Fit = Fit.Cover }, new RandomBackground([.. places]) } } },
+            Children = { new("Place") { Components = { new Image { Fit = Fit.Cover }, new RandomBackground([.. places]), new CoversWindow() } } },
         };
     }
 

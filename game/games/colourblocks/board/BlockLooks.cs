@@ -24,5 +24,11 @@ sealed class BlockLooks
 
     public BlockLook this[CELL_TYPE kind] => looks[(int)kind - 1];
 
+    /// <summary>The first laugh is seen in the middle of play.</summary>
+    public void Foresee()
+    {
+        foreach (var look in looks) look.Laugh.Foresee();
+    }
+
     static Texture Picture(string name) => Run.Current.Content.Get<Texture>("colourblocks/" + name);
 }

@@ -162,6 +162,7 @@ public sealed class Board : Component
         (end.eventListener, end.loadLevelCallbackName) = (Object, nameof(Init));
         if (SavedGame.IsOffered) Run.Prefs.SetInt(ButtonResume.ResumeKey, 1); // also when the hub has started the game
         RandomBackground.Instance.Prepare();
+        looks.Foresee();
         Begin(WaitForDoors());
     }
 

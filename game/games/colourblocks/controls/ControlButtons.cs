@@ -47,7 +47,7 @@ public sealed class ControlButtons : Component
         buttonPause.Get<Button>().TurnsBack = true;
         buttonNextLevel = Make("Next level", "ui/next", static () => Grid.SetGameOver());
         buttonNextLevel.Active = false;
-        buttonRestartLevel = BesideHome(2, Make("Restart", "ui/replay", static () => NextStep.Do(Board.main.Init, OtherWait))).InWide(BelowBack());
+        buttonRestartLevel = BesideHome(2, Make("Restart", "ui/replay", Restart)).InWide(BelowBack());
     }
 
     public static ControlButtons main => Scenes.Get<ControlButtons>();
@@ -132,6 +132,12 @@ public sealed class ControlButtons : Component
     void Home()
     {
         if (NextStep.GoTo(ColourBlocksGame.Kit.EntryScene, OtherWait)) Board.main.Keep();
+    }
+
+    static void Restart()
+    {
+        RandomBackground.Instance.Prepare();
+        NextStep.Do(Board.main.Init, OtherWait);
     }
 
     static void Pause()
