@@ -4,17 +4,17 @@ using Playhouse.Engine.Scenes;
 
 namespace Playhouse.Game.Games.TapGame;
 
-/// <summary>What toys do together: some look up at one that falls near them, and when nobody taps for a while, a wave goes through all.</summary>
+/// <summary>What toys do together: a wave greets the player, and comes again when nobody taps for a while. Some look up at one that falls near them.</summary>
 public sealed class Crowd : Component
 {
     const float LooksEvery = 0.15f, Falling = 2, Sight = 3;
-    const float Patience = 7, WaveStep = 0.09f;
+    const float Greeting = 0.6f, Patience = 5, WaveStep = 0.07f;
 
     float looksAt, wavesAt;
 
     protected override void Start()
     {
-        wavesAt = Time.Now + Patience;
+        wavesAt = Time.Now + Greeting;
         clickdetecting_csharp.Here.Touching += _ => wavesAt = Time.Now + Patience;
     }
 
