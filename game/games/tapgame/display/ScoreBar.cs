@@ -10,8 +10,6 @@ public sealed class ScoreBar : Component
 {
     const float FillSpeed = 5; // part of the rest that fills in a second
 
-    const float Cheer = 0.5f; // seconds in which all pieces jump for joy
-
     float shown;
     int stars;
 
@@ -38,7 +36,6 @@ public sealed class ScoreBar : Component
         star.Scale = new(2.2f, 2.2f, 1);
         star.ScaleTo(1, 0.45f, Ease.OutBounce);
         Run.Sound.PlayOnce($"effects/star_{number + 1}", 0.6f);
-        if (Scenes.Find("Container") is not { } container) return;
-        foreach (var piece in container.Children) piece.FindBelow<PieceLife>()?.Hop(Random.Between(0, Cheer));
+        Scenes.Find<Crowd>()?.Cheer();
     }
 }

@@ -5,10 +5,11 @@ using Playhouse.Engine.Scenes;
 
 namespace Playhouse.Game.Games.TapGame;
 
-/// <summary>Crumbs, stars and notes of all that bursts in a scene. The notes climb while bursts follow each other closely.</summary>
+/// <summary>Crumbs, stars and notes of all that bursts in a scene. The notes climb within a burst, and each burst that follows soon begins higher.</summary>
 public sealed class Sparks : Component
 {
-    const float NoteGap = 0.035f, TuneEnds = 0.5f, ThudGap = 0.07f;
+    const float NoteGap = 0.035f, TuneEnds = 0.5f, RunEnds = 3, ThudGap = 0.07f;
+    const int HighestStart = 7;
     const float Earshot = 2.2f;
     const int Notes = 16;
     const string Fizz = "effects/drop";
@@ -19,7 +20,7 @@ public sealed class Sparks : Component
     readonly Particles crumbs, stars;
 
     float lastBurst = -10, lastNote = -10, lastThud = -10;
-    int note;
+    int note, start;
 
     public static IEnumerable<string> Sounds => [.. notes, .. thuds, Fizz];
 
@@ -83,7 +84,7 @@ public sealed class Sparks : Component
 
     void Sing()
     {
-        if (Time.Now > lastBurst + TuneEnds) note = 0;
+        if (Time.Now > lastBurst + TuneEnds) note = start = Time.Now < lastBurst + RunEnds ? Math.Min(start + 1, HighestStart) : 0;
         lastBurst = Time.Now;
         if (Time.Now < lastNote + NoteGap) return;
         lastNote = Time.Now;
