@@ -76,6 +76,7 @@ public sealed class OptimizeScreen : Component
     public void LoadLevel(int level)
     {
         if (HoldsScene) return;
+        ScreenLOader.Ensure(); // the first doors have their pictures by the time they close
         async.Value = Scenes.LoadInBackground(level < 1 ? Scenes.Active.Index : level, hold: true);
     }
 

@@ -22,6 +22,8 @@ public sealed class Twinkles : Element
 
     public void FlyFrom(SceneObject place) => Begin(place, true);
 
+    protected override void Foresee() => star.Foresee();
+
     void Begin(SceneObject place, bool flying) => (thing, began, flies) = (place.FindBelow<Element>(), Run.Interface.Now, flying);
 
     protected override void Draw(SpriteBatch batch)
