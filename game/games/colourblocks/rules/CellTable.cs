@@ -12,7 +12,14 @@ public sealed class CellTable(int cells) : IReadOnlyList<CellItem>
     public int Count => items.Count;
     public CellItem this[int order] => items[order];
 
-    public CellItem? GetCellItemByIndex(int index) => GetCellItemExceptObstacleByIndex(index) ?? (Has(index) ? walls[index] : null);
+    /// <summary>Of a wall and a block in one cell, the one that joined first.</summary>
+    public CellItem? GetCellItemByIndex(int index)
+    {
+        if (!Has(index)) return null;
+        var (block, wall) = (blocks[index], walls[index]);
+        if (block == null || wall == null) return block ?? wall;
+        return items.IndexOf(block) < items.IndexOf(wall) ? block : wall;
+    }
 
     public CellItem? GetCellItemExceptObstacleByIndex(int index) => Has(index) ? blocks[index] : null;
 

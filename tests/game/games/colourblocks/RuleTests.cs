@@ -27,6 +27,16 @@ public sealed class RuleTests
         Assert.Equal(after.TrimStart('.', '/'), well.Drawing(before.Split('/').Length, before.Split('/')[^1].Length).TrimStart('.', '/'));
     }
 
+    [Theory]
+    [InlineData("1_171_0_0:14_171_0_0", 75)]
+    [InlineData("14_171_0_0:1_171_0_0", 0)]
+    public void A_block_that_joined_after_the_wall_in_its_cell_is_hidden_by_it(string cell, int score)
+    {
+        var well = new Well("b.b");
+        well.Grid.InitGridCellItems(cell);
+        Assert.Equal(score, well.Ticks(3).Grid.score);
+    }
+
     [Fact]
     public void A_fuse_burns_down_and_colours_change_only_once_they_have_flown_in()
     {
