@@ -28,7 +28,7 @@ public class TapScene(Skin skin) : Scene
     public sealed override Orientation Orientation => Orientation.Any;
 
     /// <summary>How much an upright picture shows above the vessel.</summary>
-    protected virtual float UprightSky => 3.1f;
+    protected virtual float UprightSky => 3.4f;
 
     /// <summary>Things fall from above the picture.</summary>
     protected virtual float ContainerHeight => 0.7f;
