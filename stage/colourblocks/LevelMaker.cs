@@ -32,7 +32,7 @@ sealed class LevelMaker
     /// <summary>A third of the levels has bombs that burn for so many seconds at least.</summary>
     const int Bombs = 2, BombDistance = 3, LeastFuse = 30;
 
-    /// <summary>Colours that look like one from far away: of the drawing, of what is in it, and of the ground.</summary>
+    /// <summary>Colours that look like one from far away: of a drawing and of its ground. The third only parts the others.</summary>
     static readonly (CELL_TYPE[] Drawn, CELL_TYPE[] Ground)[] tones =
     [
         ([Red, Magenta, Orange], [Blue, Lblue, Green]), ([Yellow, Orange, Red], [Blue, Lblue, Magenta]), ([Magenta, Red, Blue], [Yellow, Green, Lblue]),
@@ -106,6 +106,7 @@ sealed class LevelMaker
         return [.. text.Trim().Split("\n\n").Select(static drawing => drawing.Split('\n')).Select(static lines => (lines[0], lines[1..]))];
     }
 
+    /// <param name="drawing">"#" is drawn, "." is free, all else is ground.</param>
     /// <param name="raised">Full rows below the drawing; negative: so many of its own are left out.</param>
     static (string Text, float FirstMatch) Fill(int level, string[] drawing, int raised, bool isWall, Random random)
     {
