@@ -11,9 +11,6 @@ public sealed class ReviewUI : Component
 {
     const int StageLog = 3, EndlessLog = 4;
 
-    /// <summary>Seconds to choose; a moment when there is nothing to choose from.</summary>
-    const float Choice = 8, NoChoice = 2;
-
     /// <summary>Lives that the next revival costs.</summary>
     public int ReviewCount = 1;
 
@@ -22,7 +19,7 @@ public sealed class ReviewUI : Component
     /// <summary>Sells lives; the run's clock stands meanwhile.</summary>
     public required SceneObject BuyButtonsRoot;
 
-    /// <summary>The button that revives. It is grey when neither lives nor coins are left.</summary>
+    /// <summary>The button that revives. It looks grey when neither lives nor coins are left.</summary>
     public required SceneObject Heart;
 
     /// <summary>The bar.</summary>
@@ -78,9 +75,8 @@ public sealed class ReviewUI : Component
 
     void ShowHeart()
     {
-        ForGround.time = CanGoOn ? Choice : NoChoice;
         KeyNeeded.Set(ReviewCount);
-        KeyNeeded.Object.Active = Heart.Get<ClipPlayer>().Enabled = CanGoOn;
+        Heart.Get<ClipPlayer>().Enabled = CanGoOn;
         Heart.Get<Image>().Picture = Picture(CanGoOn ? "ui/round_green" : "ui/round_grey");
         Heart.Child("Heart").Get<Image>().Picture = Picture(CanGoOn ? "ui/heart" : "runner/heart_empty");
 

@@ -8,7 +8,7 @@ namespace Playhouse.Game.Games.Runner;
 /// <summary>The offer to go on after a crash.</summary>
 static class RevivePage
 {
-    const float HandAfter = 2.5f; // seconds
+    const float Choice = 6, HandAfter = 2.5f; // seconds
 
     public static SceneObject Make(RunEnd end)
     {
@@ -29,7 +29,7 @@ static class RevivePage
         };
         var panel = new ReviewUI
         {
-            KeyNeeded = price, RemainingUI = new("9", RunScreens.Count), ForGround = new() { CloseTimer = end.GoOn }, BuyButtonsRoot = shop, Heart = heart,
+            KeyNeeded = price, RemainingUI = new("9", RunScreens.Count), ForGround = new() { time = Choice, CloseTimer = end.GoOn }, BuyButtonsRoot = shop, Heart = heart,
         };
         return new("Revive Root")
         {

@@ -51,6 +51,21 @@ public class ContactTests
     }
 
     [Fact]
+    public void Between_two_things_the_second_brush_ends_the_run_at_once()
+    {
+        using var track = new Track();
+        track.Put(0, 12, length: 60);
+        track.Put(2, 12, length: 60);
+        track.Run(20);
+        track.Player.Key(Key.Right);
+        track.Player.Updates(6);
+        Assert.Equal((enumposition.Left1, false), (track.Baby.Running.CurrentPosition, track.Baby.isGameOver));
+        track.Player.Key(Key.Left);
+        track.Player.Updates(9);
+        Assert.True(track.Baby.isGameOver);
+    }
+
+    [Fact]
     public void Two_brushes_far_apart_are_two_stumbles()
     {
         using var track = new Track();

@@ -87,8 +87,8 @@ public class PowerTests
     [InlineData(Ride.Motorcycle, "")]
     [InlineData(Ride.JumperBall, "")]
     [InlineData(Ride.JetPack, "")]
-    [InlineData(null, "springs kart")]
-    public void What_cannot_begin_on_a_ride_stays_in_stock(Ride? ride, string begins)
+    [InlineData(null, "springs kart rocket")]
+    public void A_press_takes_a_power_from_stock_and_begins_what_the_ride_allows(Ride? ride, string begins)
     {
         using var track = new Track("JumpShoueInHand 1", "KartInHand 1", "JetInHand 1", "MagnetInHjand 1", "SupperPowerInHand 1");
         var (baby, buttons) = (track.Baby, track.Player.The<POwerUpButtons>());
@@ -105,8 +105,9 @@ public class PowerTests
             var before = baby.Riding.Ride;
             button();
             track.Player.Updates(2);
-            if (begins.Contains(power)) Assert.Equal((power, 0, true), (power, stock(), isOn()));
-            else Assert.Equal((power, 1, before), (power, stock(), baby.Riding.Ride));
+            Assert.Equal((power, 0), (power, stock()));
+            if (begins.Contains(power)) Assert.True(isOn(), power);
+            else Assert.Equal((power, before), (power, baby.Riding.Ride));
         }
     }
 
@@ -120,7 +121,7 @@ public class PowerTests
         {
             Assert.True(Mounts(baby, first));
             track.Player.Updates(20);
-            var begins = first == null ? second is not (null or Ride.Motorcycle) : (first, second) == (Ride.Kart, null);
+            var begins = first == null ? second != Ride.Motorcycle : (first, second) == (Ride.Kart, null);
             Assert.Equal((first, second, begins), (first, second, Mounts(baby, second)));
             track.Player.Updates(20);
             if (baby.Riding.Ride == Ride.Kart) baby.Karting.GetOut();
@@ -172,6 +173,19 @@ public class PowerTests
         Assert.Equal((false, false), (track.Baby.Riding.IsFlying, track.Baby.isGameOver));
         Assert.InRange(track.Baby.Object.WorldPosition.Y, 1.5f, 1.7f);
         Assert.Equal(track.Baby.Running.BabyRoot, track.Baby.Am.Object.Parent);
+    }
+
+    [Fact]
+    public void A_second_rocket_makes_no_flight_longer()
+    {
+        using var track = new Track();
+        track.Baby.Riding.FlyAction();
+        track.Player.Seconds(5);
+        track.Baby.Riding.FlyAction();
+        track.Player.Seconds(4.4);
+        Assert.True(track.Baby.Riding.IsFlying);
+        track.Player.Seconds(0.4);
+        Assert.Equal((false, true, false), (track.Baby.Riding.IsFlying, track.Baby.Chase.SubObject.Active, track.Baby.Riding.Missile.Active));
     }
 
     [Fact]

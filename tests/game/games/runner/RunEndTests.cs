@@ -53,10 +53,10 @@ public class RunEndTests
     [Theory]
     [InlineData(60, 1)]
     [InlineData(60, 3)]
-    [InlineData(60, 6)]
+    [InlineData(60, 5)]
     [InlineData(300, 1)]
     [InlineData(300, 3)]
-    [InlineData(300, 6)]
+    [InlineData(300, 5)]
     public void Soon_after_a_revival_the_police_are_gone_and_the_kerb_is_only_a_stumble(int metres, double choosesFor)
     {
         using var track = new Track();
@@ -122,7 +122,7 @@ public class RunEndTests
         Press(track, "1 Lives");
         track.Player.Updates(30);
         track.Player.Key(Key.Escape);
-        track.Player.Until(() => IsOpen(track, "Game Over"), 4, "the result");
+        track.Player.Until(() => IsOpen(track, "Game Over"), 7, "the result");
     }
 
     [Fact]

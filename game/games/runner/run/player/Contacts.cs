@@ -11,8 +11,8 @@ public sealed class Contacts(MyCharacter player) : PlayerPart
 {
     const float ProbeRadius = 0.5f, ProbeLength = 0.05f;
 
-    /// <summary>Seconds within which touches count as one: whoever scrapes along a thing, or a row of them, has stumbled once.</summary>
-    const float OneScrape = 0.4f;
+    /// <summary>Seconds for which several feelers feel the same touch of a thing.</summary>
+    const float OneTouch = 0.4f;
 
     /// <summary>Units from the lane's middle from which on the player is on its way there.</summary>
     const float OnItsWay = 0.2f;
@@ -25,8 +25,8 @@ public sealed class Contacts(MyCharacter player) : PlayerPart
     readonly clsAudio CheckenSound = new("effects/runner_chicken");
 
     readonly List<Collider> switchedOff = [];
-    Collider? scraped;
-    float scrapedUntil, stumbledUntil;
+    Collider? touched;
+    float touchedUntil;
 
     public SceneObject ForwardRayPoint { get; set; } = null!;
 
@@ -41,9 +41,9 @@ public sealed class Contacts(MyCharacter player) : PlayerPart
             case Tags.Items:
                 player.Collecting.HandelItems(c);
                 return false;
-            case Tags.TrashCan or Tags.Manhole or Tags.Ball or Tags.Chicken when IsNew(c, isCharacterController):
+            case Tags.TrashCan or Tags.Manhole or Tags.Ball or Tags.Chicken when IsNew(c):
                 return HitProp(c);
-            case Tags.Obstacles when IsNew(c, isCharacterController):
+            case Tags.Obstacles when IsNew(c):
                 Play(c);
                 return isCharacterController ? Scrape(c) : RunInto(c);
             case Tags.WinTrigger when !player.isGameOver:
@@ -124,12 +124,11 @@ public sealed class Contacts(MyCharacter player) : PlayerPart
     }
 
     /// <summary>A run ends once, and a thing is hit once however many feelers it touches.</summary>
-    bool IsNew(Collider c, bool isSideways)
+    bool IsNew(Collider c)
     {
         if (player.isGameOver || !c.IsOn) return false;
-        if (isSideways && Time.Now < stumbledUntil) return false;
-        if (Time.Now < scrapedUntil && ReferenceEquals(c, scraped)) return false;
-        (scraped, scrapedUntil) = (c, Time.Now + OneScrape);
+        if (Time.Now < touchedUntil && ReferenceEquals(c, touched)) return false;
+        (touched, touchedUntil) = (c, Time.Now + OneTouch);
         return true;
     }
 
@@ -174,7 +173,6 @@ public sealed class Contacts(MyCharacter player) : PlayerPart
     /// <summary>A touch from the side throws the player back to the lane from which it came.</summary>
     bool Scrape(Collider c)
     {
-        stumbledUntil = Time.Now + OneScrape;
         if (!IsProtected)
         {
             if (!Stumble(c)) return false;
@@ -193,7 +191,6 @@ public sealed class Contacts(MyCharacter player) : PlayerPart
             return false;
         }
         player.Chase.Approach();
-        stumbledUntil = Time.Now + OneScrape;
         return true;
     }
 

@@ -20,8 +20,8 @@ public sealed class Riding(MyCharacter player) : PlayerPart
     readonly clsAudio SoundJumperBall = new("effects/runner_ball_loop") { isLooping = true, Volume = 0.5f };
     readonly clsAudio JumperSound = new("effects/bounce");
 
-    /// <summary>Game times at which a vehicle and a flight end.</summary>
-    float rideEnds, flightEnds;
+    /// <summary>Game time at which a vehicle's ride ends.</summary>
+    float rideEnds;
 
     /// <summary>The sound of the ride goes on and on; a jump of the ball ends it until the ball bounces again.</summary>
     bool isRideHeard;
@@ -52,12 +52,11 @@ public sealed class Riding(MyCharacter player) : PlayerPart
 
     public bool Start_Jet_Pack(Collider? c) => Drive(Ride.JetPack, c, Jet_Pack, "isInJetPack", SoundJetPack, player.GS.Jet_Sprite, JetPackTimer);
 
-    /// <summary>A rocket lifts the player out of a kart, but out of nothing else.</summary>
+    /// <summary>A rocket lifts the player out of a kart, but out of nothing else. A second one fills the sky anew; the flight still ends with the first.</summary>
     public bool FlyAction()
     {
-        if (IsInVehicle || IsFlying) return false;
+        if (IsInVehicle) return false;
         if (Ride == Ride.Kart) player.Karting.GetOut();
-        IsFlying = true;
         Begin(Fly());
         return true;
     }
@@ -78,7 +77,7 @@ public sealed class Riding(MyCharacter player) : PlayerPart
         isJetUp = false;
     }
 
-    public void EndFlight() => flightEnds = 0;
+    public void EndFlight() => IsFlying = false;
 
     /// <summary>It has taken a hit.</summary>
     public void EndVehicle()
@@ -148,6 +147,7 @@ public sealed class Riding(MyCharacter player) : PlayerPart
     IEnumerator<Wait> Fly()
     {
         var screen = player.GS;
+        IsFlying = true;
         player.Told.FlyStarted?.Invoke();
         player.Chase.SubObject.Active = false;
         player.Chase.Lose();
@@ -160,9 +160,9 @@ public sealed class Riding(MyCharacter player) : PlayerPart
         var speed = player.Running.CurrentSpeed;
         PowerClock.Begin(screen.JetTimer, screen.JetIMage);
         var start = Time.Now;
-        for (flightEnds = start + PowerClock.Upgraded(FlyDuration, ShopData.FlyLevel); Time.Now < flightEnds;)
+        for (var ends = start + PowerClock.Upgraded(FlyDuration, ShopData.FlyLevel); Time.Now < ends && IsFlying;)
         {
-            PowerClock.Advance(screen.JetTimer, start, flightEnds);
+            PowerClock.Advance(screen.JetTimer, start, ends);
             yield return Wait.Frame;
         }
         IsFlying = false;

@@ -97,10 +97,13 @@ public sealed class Running(MyCharacter player) : PlayerPart
         var ride = player.Riding.Ride;
         if (CH.IsGrounded || ride == Ride.JetPack) player.Am.Trigger("Is" + side);
         if (CH.IsGrounded && ride != Ride.Kart) Push(Hop);
-        var leaning = ride == Ride.Kart ? player.Karting.KartSpawnPoint : player.Riding.IsFlying ? player.Riding.Missile : BabyRoot;
-        leaning.Get<Animator>().Trigger("Turn" + side);
+        if (ride == Ride.Kart) Lean(player.Karting.KartSpawnPoint);
+        if (player.Riding.IsFlying) Lean(player.Riding.Missile);
+        else if (ride != Ride.Kart) Lean(BabyRoot);
         AudioManager.PlaySoundFx(LeftRightSound);
         PreviousSwip = to;
+
+        void Lean(SceneObject carrier) => carrier.Get<Animator>().Trigger("Turn" + side);
     }
 
     /// <summary>Back to the lane from which the player came.</summary>
