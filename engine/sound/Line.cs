@@ -16,6 +16,10 @@ sealed unsafe class Line
     const float GainStep = 0.2f;
 
     const float SlowestPace = 0.01f;
+
+    /// <summary>Fewer samples are not worth the trouble.</summary>
+    const int LeastPart = 1024;
+
     const int FrameBytes = 2 * sizeof(float);
 
     readonly SDL_AudioDeviceID device;
@@ -75,6 +79,7 @@ sealed unsafe class Line
 
     void Fill(long count)
     {
+        if (count < LeastPart) return;
         var (left, right) = (Math.Min(1, 1 - Voice.Pan), Math.Min(1, 1 + Voice.Pan));
         var channels = Voice.Clip.Channels;
         Span<float> samples = stackalloc float[Clip.Stretch * channels];

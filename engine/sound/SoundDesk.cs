@@ -23,7 +23,7 @@ public sealed class SoundDesk
     readonly Run run;
     readonly Speakers? speakers;
     readonly Decoder? decoder;
-    readonly float[] share = new float[2 * Mixer.Frequency / 10];
+    readonly float[] share = new float[2 * Mixer.Frequency / 4];
     float ducking = 1;
     long mixed = Stopwatch.GetTimestamp();
 

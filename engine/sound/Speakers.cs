@@ -27,7 +27,7 @@ sealed unsafe class Speakers : IDisposable
     public Speakers(Mixer mixer)
     {
         this.mixer = mixer;
-        thread = new(Work) { Name = "Speakers", IsBackground = true, Priority = ThreadPriority.Highest };
+        thread = new(Work) { Name = "Speakers", IsBackground = true };
         thread.Start();
     }
 
@@ -49,7 +49,7 @@ sealed unsafe class Speakers : IDisposable
 
     void Work()
     {
-        SDL_SetCurrentThreadPriority(SDL_ThreadPriority.SDL_THREAD_PRIORITY_HIGH); // .NET itself can't on Linux
+        SDL_SetCurrentThreadPriority(SDL_ThreadPriority.SDL_THREAD_PRIORITY_HIGH); // .NET's own setting does nothing on Linux
         var pause = FirstRetrySeconds;
         do
         {
