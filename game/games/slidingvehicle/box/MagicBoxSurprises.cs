@@ -9,8 +9,8 @@ using Playhouse.Game.Frame;
 namespace Playhouse.Game.Games.SlidingVehicle;
 
 /// <summary>
-/// The magic box: when a level was won it gives way to one of its children, by chance, which dances. A swipe to the side turns the
-/// surprise, a tap makes it dance another way, and a long swipe up lets it float away.
+/// The magic box: when a level was won it gives way to one of its children, which dances. Chance chooses it once for each visit. A swipe to
+/// the side turns the surprise, a tap makes it dance another way, and a long swipe up lets it float away.
 /// </summary>
 public sealed class MagicBoxSurprises : OnePerScene<MagicBoxSurprises>
 {
@@ -48,6 +48,8 @@ public sealed class MagicBoxSurprises : OnePerScene<MagicBoxSurprises>
         foreach (var part in Shell) part.Active = false;
         isOpened = true;
         SetRandomCurrentSurprise();
+        CurrentSurprise?.Active = true;
+        Play();
         Run.Sound.PlayOnce("effects/magic");
         var pop = Confetti.Pop("Box is open", PopTime);
         pop.Position = Object.WorldPosition;
@@ -58,12 +60,11 @@ public sealed class MagicBoxSurprises : OnePerScene<MagicBoxSurprises>
     /// <summary>The surprise has been seen enough.</summary>
     public void Leave() => isOpened = false;
 
-    /// <summary>Another level, another surprise.</summary>
+    /// <summary>The surprise waits in it for the end of the next level, however far it has floated.</summary>
     public void Close()
     {
-        (isOpened, flight, Object.Position, Object.Turn) = (false, 0, home, default);
+        (isOpened, flight, Object.Position) = (false, 0, home);
         CurrentSurprise?.Active = false;
-        CurrentSurprise = null;
         foreach (var part in Shell) part.Active = true;
     }
 
@@ -101,12 +102,13 @@ public sealed class MagicBoxSurprises : OnePerScene<MagicBoxSurprises>
     {
         if (CurrentSurprise != null || Object.Children.Count == 0) return;
         CurrentSurprise = Object.Children[Random.Next(Object.Children.Count)];
-        CurrentSurprise.Active = true;
         var dances = CurrentSurprise.Get<Model>().AllClips.Where(static clip => clip.Name.StartsWith(Dance, StringComparison.Ordinal));
         animations = [.. dances.Select(static clip => new MotionClip(clip.Name))];
         index = animations.Length - 1;
-        if (index >= 0) Play();
     }
 
-    void Play() => CurrentSurprise!.Get<ClipPlayer>().Play(animations[index], fade: 0.25f, loops: true);
+    void Play()
+    {
+        if (animations.Length > 0) CurrentSurprise!.Get<ClipPlayer>().Play(animations[index], fade: 0.25f, loops: true);
+    }
 }

@@ -215,7 +215,7 @@ public sealed class PlayTests
         visit.Press("Next");
         visit.Player.Seconds(1);
         Assert.Equal((3, false, STATE.Init), (visit.Loader.Place.Level, box.isOpened, visit.Grid.state));
-        Assert.Null(box.CurrentSurprise);
+        Assert.Equal((surprise, false, height0 > box.Object.Position.Y), (box.CurrentSurprise, surprise.Active, true));
         Assert.Equal(20, SolverButton.Instance.limitSolverCounter);
     }
 
