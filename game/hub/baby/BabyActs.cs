@@ -12,6 +12,9 @@ public static class BabyActs
     /// <summary>So many actions, from 0 on, are what it does by itself.</summary>
     public const int Everyday = 14;
 
+    /// <summary>In their place it holds a hand to its ear until somebody has spoken to it.</summary>
+    internal static readonly int[] AfterSpeech = [1, 4, 7, 10, 11, 12, 13];
+
     /// <summary>The numbered actions. 17 to 24 belong to the dressing room, 14 follows when it has talked back.</summary>
     internal static readonly (float At, string Sound)[][] All =
     [

@@ -4,8 +4,9 @@ namespace Playhouse.Game.Hub;
 
 /// <summary>
 /// All that the baby can do, as state machines for its <see cref="Animator"/>. Triggers: "action_N", "dance_N", "note_N",
-/// "faceTouch" with "faceTouchIndex", "bodyTouch" with "bodyTouchIndex", "invite", "Idle". Switches: "IsListen", "IsRudozev" (it speaks), both in
-/// the variant "RudozevIndex"; "IsDancing" with "danceIndex" and "ChangeDanceStep". Whatever it did, it ends in the state "Idle".
+/// "faceTouch" with "faceTouchIndex", "bodyTouch" with "bodyTouchIndex", "Idle". Switches: "IsListen", "IsRudozev" (it speaks), both in
+/// the variant "RudozevIndex"; "IsDancing" with "danceIndex" and "ChangeDanceStep"; "invite", while nobody has spoken to it. Whatever it
+/// did, it ends in the state "Idle".
 /// </summary>
 public static class BabyMoves
 {
@@ -34,10 +35,13 @@ public static class BabyMoves
     {
         var moves = new StateMachine { States = { idle } };
 
+        moves.States.Add(new(Invite, BabyActs.Invitation) { Loops = false });
+        moves.Transitions.Add(new(Invite, Idle) { Fade = 0.25f });
+        foreach (var action in BabyActs.AfterSpeech)
+            moves.Transitions.Add(new(StateMachine.Any, Invite, If.On(Invite), If.Triggered($"action_{action}")) { Fade = Answer });
         for (var i = 0; i < BabyActs.All.Length; i++) Once(moves, BabyActs.Clip(i), Answer, If.Triggered($"action_{i}"));
         for (var i = 0; i < FaceTouches; i++) Once(moves, BabyActs.FaceClip(i), Answer, If.Triggered("faceTouch"), If.Is("faceTouchIndex", i));
         for (var i = 0; i < BodyTouches; i++) Once(moves, BabyActs.BodyClip(i), Answer, If.Triggered("bodyTouch"), If.Is("bodyTouchIndex", i));
-        Once(moves, Invite, BabyActs.Invitation, Answer, If.Triggered(Invite));
         for (var key = 0; key < PianoKeys.Count; key++)
             Once(moves, $"note_{key * (HandPlaces - 1) / (PianoKeys.Count - 1)}", Strike, If.Triggered($"note_{key}"));
         moves.Transitions.Add(new(StateMachine.Any, Idle, If.Triggered("Idle")) { Fade = 0.2f });

@@ -18,9 +18,6 @@ public sealed partial class RudozevBehaviours : Component
     const int AfterTalkingBack = 14;
     const int FirstDressingAction = 17, LastDressingAction = 24;
     const float BusySeconds = 20; // more patience with a movement that is still going on
-    const int IdeasAnInvitation = 3;
-    const float LeastPause = 4.5f, MostPause = 5.5f; // quiet seconds between two ideas of its own
-    const float Reaction = 0.7f, QuietBeforeInviting = 4; // seconds
 
     /// <summary>Somebody has found out that the baby talks back.</summary>
     static readonly PerRun<bool> wasSpokenTo = new(static () => false);
@@ -28,6 +25,9 @@ public sealed partial class RudozevBehaviours : Component
     static readonly int[] surprises = [6, 14, 15, 16, 25, 26, 27, 28, 29];
 
     public int actionsAnimationsNumber = BabyActs.All.Length;
+
+    /// <summary>Quiet seconds before an idea of its own.</summary>
+    public (float Least, float Most) minMaxSpeechTime = (3, 5);
 
     public Animator? characterAnim;
 
@@ -46,7 +46,7 @@ public sealed partial class RudozevBehaviours : Component
     Zelvora_RudozevScript? mic;
     Routine? phrase, dance;
     float time, speechTime;
-    int bgm, ideas;
+    int bgm;
     bool makingSpeech, interstitial, isJustFinishRudozev, wasTalking, wasListening;
 
     /// <summary>The dressing room is open.</summary>
@@ -59,9 +59,6 @@ public sealed partial class RudozevBehaviours : Component
 
     /// <summary>It listens or talks back.</summary>
     bool IsConversing => mic is { isLisen: true } or { isRudozev: true };
-
-    /// <summary>The next idea is to show that it would like to hear something.</summary>
-    bool Invites => ideas % IdeasAnInvitation == 0 && !wasSpokenTo.Value && !IsCustomizing && mic is { State: not Ears.Deaf };
 
     protected override void Start()
     {
@@ -92,27 +89,21 @@ public sealed partial class RudozevBehaviours : Component
         else HaveIdea();
     }
 
-    /// <summary>A phrase, or something to perform; now and then an invitation, as long as nobody has spoken to it.</summary>
+    /// <summary>A phrase, or something to perform.</summary>
     void HaveIdea()
     {
-        var (speaks, invites) = (Random.Next(2) == 1, Invites);
-        ideas++;
         if (isJustFinishRudozev)
         {
             isJustFinishRudozev = false;
             DoAction(AfterTalkingBack);
         }
-        else if (invites)
-        {
-            characterAnim!.Trigger(BabyMoves.Invite);
-            WaitAnew();
-        }
-        else if (speaks && speechClips.Length > 0)
+        else if (Random.Next(2) == 1 && speechClips.Length > 0)
         {
             phrase = Begin(SayPhrase(speechClips[Random.Next(speechClips.Length)]));
         }
         else
         {
+            characterAnim!.Set(BabyMoves.Invite, !wasSpokenTo.Value && mic!.State != Ears.Deaf);
             DoAction(Random.Next(actionsAnimationsNumber));
         }
     }
@@ -133,7 +124,7 @@ public sealed partial class RudozevBehaviours : Component
         EnableAutoAnimations();
     }
 
-    /// <summary>Who speaks is not talked over. What the baby has repeated makes it laugh, and then it waits before it has ideas again.</summary>
+    /// <summary>Who speaks is not talked over. The first idea after the baby has repeated something is to laugh about it.</summary>
     void FollowConversation()
     {
         var (listens, talks) = (mic!.isLisen, mic.isRudozev);
@@ -207,8 +198,6 @@ public sealed partial class RudozevBehaviours : Component
     void WaitAnew()
     {
         time = Time.Now;
-        speechTime = isJustFinishRudozev ? Reaction
-            : Invites ? QuietBeforeInviting
-            : float.Lerp(LeastPause, MostPause, Random.NextSingle());
+        speechTime = Random.Between(minMaxSpeechTime.Least, minMaxSpeechTime.Most);
     }
 }

@@ -55,16 +55,20 @@ public sealed class MainPageTests
     {
         using var player = new Player("Page_Main");
         var (baby, ears) = (player.The<RudozevBehaviours>(), player.The<Zelvora_RudozevScript>());
-        player.Until(() => baby.IsInviting, 8, "the invitation");
+        player.Until(() => baby.IsInviting, 60, "the invitation");
         player.Seconds(1);
         Assert.True(player.Object("Sign").Scale.X > 0.5f, "the microphone sign shows");
         player.Until(() => !baby.IsInviting, 4);
-        player.Until(() => baby.IsInviting, 30, "the next invitation");
+        player.Until(() => baby.IsInviting, 90, "the next invitation");
+        player.Until(() => !baby.IsInviting, 4);
 
         player.Run.Microphone.Hear(TalkBackTests.Speech);
         player.Until(() => ears.isRudozev, 6);
         player.Until(() => !ears.isRudozev, 6);
-        player.Until(() => player.Object("Baby").Get<Animator>().State == "action_14", 1.5, "a laugh about what it said");
+        var moves = player.Object("Baby").Get<Animator>();
+        player.Seconds(2.9);
+        Assert.Equal(BabyMoves.Idle, moves.State);
+        player.Until(() => moves.State == "action_14", 2.5, "a laugh about what it said");
         for (var i = 0; i < 40 * 60; i++)
         {
             player.Update();
@@ -80,6 +84,7 @@ public sealed class MainPageTests
         player.Seconds(0.1);
         for (var action = 0; action < BabyActs.All.Length; action++)
         {
+            moves.Set(BabyMoves.Invite, false);
             baby.DoRandomAction(action.ToString());
             player.Until(() => moves.NextState == "action_" + action, 1);
             player.Until(() => moves.State == BabyMoves.Idle, 6);

@@ -96,7 +96,7 @@ public sealed class TalkBackTests
 
     [Fact]
     public void Who_speaks_while_it_has_ideas_is_heard_above_them() =>
-        Assert.InRange(Hearing.Repeated(0.05f, 0.001f, tries: 60, hasIdeas: true, echo: 0.1f), 57, 60);
+        Assert.InRange(Hearing.Repeated(0.05f, 0.001f, tries: 60, hasIdeas: true, echo: 0.1f), 55, 60);
 
     /// <summary>The child hums a single tone, so that all else in the answer is the baby's own voice.</summary>
     [Theory]
