@@ -46,6 +46,7 @@ sealed class Visits
     bool GoOn()
     {
         var run = player.Run;
+        ScreenLOader.Ensure(); // as after the start scene
         var now = run.Time.RealNow;
         if (now < since) return true;
         if (Way.IsTaken || ScreenLOader.Instance?.Aniam is { ActiveInTree: true } || isAway == (HubPages.Current != null))

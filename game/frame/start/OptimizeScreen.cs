@@ -54,6 +54,9 @@ public sealed class OptimizeScreen : Component
         else if (settings is { optimizeAppSlow: true, newResolutionHeight: > 0 }) Draw(settings.newResolutionHeight, settings.optimizeOriginalHeight);
     }
 
+    /// <summary>By the time the first doors close, their pictures are there.</summary>
+    protected override void Start() => ScreenLOader.Ensure();
+
     protected override void WhenRemoved() => async.Value?.GiveUp();
 
     /// <summary>Judges a measured frame time, chooses the light, and begins to load the next scene.</summary>
@@ -76,7 +79,6 @@ public sealed class OptimizeScreen : Component
     public void LoadLevel(int level)
     {
         if (HoldsScene) return;
-        ScreenLOader.Ensure(); // the first doors have their pictures by the time they close
         async.Value = Scenes.LoadInBackground(level < 1 ? Scenes.Active.Index : level, hold: true);
     }
 
