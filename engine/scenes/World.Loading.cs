@@ -118,7 +118,7 @@ public sealed partial class World
         var due = loads.Count;
         for (var i = 0; i < due; i++) Advance(loads[i]);
         loads.RemoveAll(static l => l.Done);
-        if (loads.Count == 0) Settle();
+        if (loads.TrueForAll(static load => load.Hold)) Settle(); // the pictures of a scene that is held back wait, but what is seen now goes on
         TidyUp();
         RemoveDue();
         if (parting > 0) parting--;
