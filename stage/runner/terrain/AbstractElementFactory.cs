@@ -38,15 +38,12 @@ public class AbstractElementFactory : Abstract
 
     public virtual void DeleteOneFirstTerrain()
     {
-        if (terrainsList.Count == 0) return;
-        terrainsListToDel.Add(terrainsList[0]);
-        terrainsList.RemoveAt(0);
+        if (GetLastObject() is { } oldest) Free(oldest);
     }
 
     public void DeleteCurrent(AbstractTag o)
     {
-        terrainsList.Remove(o);
-        terrainsListToDel.Add(o);
+        Free(o);
         o.Object.SetParent(null);
     }
 
@@ -65,18 +62,13 @@ public class AbstractElementFactory : Abstract
         o.ReStart();
     }
 
-    /// <summary>Any free thing; else a new one of the listed names, or another one of what is in use.</summary>
+    /// <summary>Any free thing; else a new one of the listed names, or another one like something in use.</summary>
     public virtual SceneObject? GetNewObject()
     {
         if (terrainsListToDel.Count > 0) return Use(TakeAt(Random.Next(terrainsListToDel.Count)));
         ParseOnce();
-        if (terrain1.Length > 0) return Make(Random.Pick(terrain1)) is { } made ? Use(made) : null;
-        if (terrainsList.Count == 0) return null;
-        var like = Random.Pick(terrainsList).Object;
-        var copy = like.Copy();
-        copy.Name = like.Name;
-        addTagToObject(copy);
-        return Use(copy.Get<AbstractTag>());
+        string[] names = terrain1.Length > 0 ? terrain1 : [.. terrainsList.Select(static tag => tag.Object.Name)];
+        return names.Length > 0 && Make(Random.Pick(names)) is { } made ? Use(made) : null;
     }
 
     public virtual void DestroyPullObjects()
@@ -108,6 +100,12 @@ public class AbstractElementFactory : Abstract
     public virtual void addTagToObject(SceneObject o) => (o.Find<AbstractTag>() ?? o.Add(new AbstractTag())).addFactory(this);
 
     protected override void Start() => ParseOnce();
+
+    /// <summary>Once, however many ask for it.</summary>
+    protected void Free(AbstractTag o)
+    {
+        if (terrainsList.Remove(o)) terrainsListToDel.Add(o);
+    }
 
     protected static void Park(AbstractTag o) => o.Object.WorldPosition = parking;
 

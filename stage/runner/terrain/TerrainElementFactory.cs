@@ -55,8 +55,7 @@ public sealed class TerrainElementFactory : AbstractElementFactory
         yield return Wait.Frame;
 
         if (version != versionForCoRoutine) yield break;
-        terrainsList.Remove(piece);
-        terrainsListToDel.Add(piece);
+        Free(piece);
         yield return Wait.Frame;
 
         foreach (var element in elements)

@@ -44,7 +44,7 @@ public sealed class WorldFactoryForward : Abstract
     /// <param name="spread">Over several frames.</param>
     public IEnumerator<Wait> AddObjects(bool spread)
     {
-        var end = terrainElementFactory.GetLastAddedObject() is { } last ? EndOf(last) : Vector3.Zero;
+        var end = EndOf(terrainElementFactory.GetLastAddedObject());
         if (AddTerrain() is not { } piece) yield break;
         var tag = piece.Get<SingleTerrainTag>();
         piece.WorldPosition = end + new Vector3(0, 0, tag.sizeOfPlane * 0.5f);
@@ -101,13 +101,14 @@ public sealed class WorldFactoryForward : Abstract
 
     public void DeleteOneFirstTerrain() => terrainElementFactory.DeleteOneFirstTerrain();
 
-    public Vector3 GetCurTerrainEnd() => EndOf(terrainElementFactory.GetCurrentTerrainForZ()!);
+    public Vector3 GetCurTerrainEnd() => EndOf(terrainElementFactory.GetCurrentTerrainForZ());
 
     protected override void Start() => init();
 
     protected override void Update() => Object.Position += Object.Forward * Speed * Time.Delta;
 
-    static Vector3 EndOf(AbstractTag piece) => piece.Object.Child(End).WorldPosition;
+    /// <summary>Without any piece the street begins at the origin.</summary>
+    static Vector3 EndOf(AbstractTag? piece) => piece == null ? default : piece.Object.Child(End).WorldPosition;
 
     /// <summary>The object itself and what is shown below it.</summary>
     static List<SceneObject> Shown(SceneObject item) => [.. item.Tree().Where(static part => part.ActiveInTree)];

@@ -43,11 +43,17 @@ public sealed class Cities
     public List<clsLevelManager> Stages { get; }
 
     /// <summary>Pavings of the road, one for a run.</summary>
-    public List<ClsRoadMetrial> Materials { get; } =
-        [.. pavings.Select(static name => new ClsRoadMetrial { Materials = { Texture.Repeating("runner/paving_" + name) } })];
+    public List<ClsRoadMetrial> Materials { get; } = [.. pavings.Select(static name => new ClsRoadMetrial { Materials = { Paving(name) } })];
 
     /// <summary>What else stands in the scene.</summary>
     public List<SceneObject> Scenery { get; } = [new("Bend") { Components = { new RandomCarve() } }, Heavens.Make(), Welcome.Make()];
 
     public SceneObject StartBlock(int city) => starts[city];
+
+    static Texture Paving(string name)
+    {
+        var picture = Texture.Repeating("runner/paving_" + name);
+        picture.Foresee(isFlat: false);
+        return picture;
+    }
 }

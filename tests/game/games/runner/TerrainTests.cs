@@ -36,4 +36,28 @@ public sealed class TerrainTests
         Assert.Equal("shops", factory.GetNewObjectWithName("shops")!.Name);
         Assert.Equal((1, 3), (factory.terrainsList.Count, factory.terrainsListToDel.Count));
     }
+
+    [Fact]
+    public void A_factory_without_a_list_makes_more_of_what_stands_there()
+    {
+        using var player = new Player("Endless Terrain");
+        player.Updates(2);
+        var things = player.The<WorldFactoryForward>().uniqueElementFactory;
+        var names = things.terrainsList.Select(static thing => thing.Object.Name).ToHashSet();
+        Assert.Contains(things.GetNewObject()!.Name, names);
+        Assert.Equal(25, things.terrainsList.Count);
+    }
+
+    [Fact]
+    public void A_street_with_gaps_in_its_list_goes_on_for_ever()
+    {
+        using var player = new Player("Endless Terrain");
+        var world = player.The<WorldFactoryForward>();
+        (world.RoadTerrains, world.roadTerrainsNames) = ("homes, shops", []);
+        player.Seconds(60);
+        Assert.Equal(0, player.Run.Log.ErrorCount);
+        var pieces = world.terrainElementFactory;
+        Assert.Equal(pieces.terrainsListToDel.Count, pieces.terrainsListToDel.Distinct().Count());
+        Assert.InRange(player.The<MoveForward>().Object.WorldPosition.Z - world.GetCurTerrainEnd().Z, -60, 60);
+    }
 }

@@ -8,7 +8,7 @@ public sealed class Chase(MyCharacter player) : PlayerPart
 {
     const float PoliceCatchDuration = 5; // seconds for which they stay close
 
-    const float PoliceClose = -5.75f, PoliceFar = -15, PoliceComes = 15, PoliceGoes = 0.05f, GivesUp = 1;
+    const float PoliceClose = -5.75f, PoliceFar = -15, PoliceComes = 15, PoliceGoes = 0.05f;
 
     bool isFirstHitSound;
 
@@ -23,9 +23,6 @@ public sealed class Chase(MyCharacter player) : PlayerPart
     /// <summary>They are shaken off, wherever they run.</summary>
     public void Lose() => isPoliceIsNear = false;
 
-    /// <summary>The player has arrived.</summary>
-    public void GiveUp() => FallBack(GivesUp);
-
     /// <summary>The chaser comes close, and goes back when nothing has happened for a while. It waits beside who has crashed, and goes when that one runs again.</summary>
     IEnumerator<Wait> MovePoliceBack()
     {
@@ -38,13 +35,7 @@ public sealed class Chase(MyCharacter player) : PlayerPart
         isFirstHitSound = true;
         for (var until = Time.Now + PoliceCatchDuration; Time.Now < until && isPoliceIsNear;) yield return Wait.Frame;
         while (player.isGameOver) yield return Wait.Frame;
-        FallBack(PoliceGoes);
-    }
-
-    void FallBack(float speed)
-    {
         isPoliceIsNear = false;
-        var chaser = SubObject.Get<SmoothFollow>();
-        (chaser.Offset.Z, chaser.temSpeed) = (PoliceFar, speed);
+        (chaser.Offset.Z, chaser.temSpeed) = (PoliceFar, PoliceGoes);
     }
 }

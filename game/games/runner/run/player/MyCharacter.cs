@@ -151,7 +151,6 @@ public sealed class MyCharacter : PlayerPart
     {
         State = RunState.Arrived;
         LevelManager.Instance!.OpenNextStage();
-        Chase.GiveUp();
         Begin(MoveRo(finish.GoToPoint.WorldPosition));
         finish.Anm.Trigger("Open");
         AudioManager.Instance?.StopLoopAudio();
