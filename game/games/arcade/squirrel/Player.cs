@@ -26,6 +26,8 @@ public sealed class Player : OnePerScene<Player>
 
     Vector3 beginning;
     float timeSinceGameStarted, greetsAgain;
+    int turns;
+    Routine? hop;
 
     public required SceneObject groundCheck { get; init; }
 
@@ -40,7 +42,7 @@ public sealed class Player : OnePerScene<Player>
     public required Clip soundJump { get; init; }
     public required Clip soundFail { get; init; }
 
-    public bool isJumping { get; private set; }
+    public bool isJumping => turns > 0;
     public bool isGameOver { get; private set; }
 
     /// <summary>The run is under way.</summary>
@@ -61,28 +63,27 @@ public sealed class Player : OnePerScene<Player>
     {
         if (Time.Now < greetsAgain) return;
         greetsAgain = Time.Now + 2 * AnimTime;
-        Get<AudioSource>().PlayOneShot(soundJump);
-        Begin(Hop());
+        Jump();
     }
 
+    /// <summary>For the buttons, which turn it also while it is turning.</summary>
     public void MoveLeft() => DoMove(-1);
 
     public void MoveRight() => DoMove(1);
 
-    /// <summary>One turn with a hop. Until it is over, and when the squirrel doesn't run, nothing happens.</summary>
+    /// <summary>One turn with a hop. It adds to those that are under way.</summary>
     public void DoMove(int sign)
     {
-        if (isJumping || isGameOver || !isStarted) return;
-        Get<AudioSource>().PlayOneShot(soundJump);
-        isJumping = true;
+        if (isGameOver || !isStarted) return;
+        turns++;
         Begin(Turn(sign));
-        Begin(Hop());
+        Jump();
     }
 
     /// <summary>Puts it back on the last slat that held it, or to the beginning if it has stood on none.</summary>
     public void RestartPlayerFromContinue()
     {
-        isJumping = isGameOver = isStarted = false;
+        isGameOver = isStarted = false;
         transformParent.WorldPosition = lastGoodCube == null ? beginning : beginning with { Z = lastGoodCube.WorldPosition.Z - BehindCube };
         transformParent.Turn = new(0, 0, lastGoodCube == null ? 0 : lastGoodCube.Parent!.Turn.Z);
         Sphere.Position = new(0, Rest, 0);
@@ -114,9 +115,20 @@ public sealed class Player : OnePerScene<Player>
         }
         if (Time.RealNow - timeSinceGameStarted < FirstMoment || isJumping || isGameOver || Time.Stands) return;
         foreach (var finger in Run.Input.Fingers)
-            if (finger.Phase == FingerPhase.Began && !Run.Interface.Has(finger)) DoMove(finger.Position.X < Run.Screen.Width / 2f ? -1 : 1);
-        if (Run.Input.Down(Key.Left)) MoveLeft();
-        if (Run.Input.Down(Key.Right)) MoveRight();
+        {
+            if (finger.Phase != FingerPhase.Began || Run.Interface.Has(finger)) continue;
+            DoMove(finger.Position.X < Run.Screen.Width / 2f ? -1 : 1);
+            break;
+        }
+        if (Run.Input.Down(Key.Left)) DoMove(-1);
+        if (Run.Input.Down(Key.Right)) DoMove(1);
+    }
+
+    void Jump()
+    {
+        Get<AudioSource>().PlayOneShot(soundJump);
+        hop?.Stop();
+        hop = Begin(Hop());
     }
 
     /// <summary>What is below the squirrel: a slat, the grass of the burrow, or nothing.</summary>
@@ -125,26 +137,29 @@ public sealed class Player : OnePerScene<Player>
     IEnumerator<Wait> Turn(int sign)
     {
         Shadow.Active = false;
-        var from = transformParent.Turn.Z;
-        for (var time = 0f; time < AnimTime; time += Time.Delta)
+        for (var (time, left) = (0f, 1f); left > 0; time += Time.Delta)
         {
-            transformParent.Turn = new(0, 0, from + sign * GameManager.Step * time / AnimTime);
-            yield return Wait.Frame;
+            var before = left;
+            left = MathF.Max(0, 1 - time / AnimTime);
+            transformParent.Turn += new Vector3(0, 0, sign * GameManager.Step * (before - left));
+            if (left > 0) yield return Wait.Frame;
         }
-        transformParent.Turn = new(0, 0, from + sign * GameManager.Step);
+        turns--;
+        if (isJumping) yield break;
+        transformParent.Turn = new(0, 0, MathF.Round(transformParent.Turn.Z / GameManager.Step) * GameManager.Step);
         if (Ground()?.FindAbove<AnimationCube>() != null) CanvasManager.Instance.Add1Point();
-        isJumping = false;
         yield return Wait.Frame;
-        Shadow.Active = true;
+        Shadow.Active = !isJumping;
     }
 
     IEnumerator<Wait> Hop()
     {
         avatar.Set("Jump", true);
+        var from = Sphere.Position.Y;
         for (var time = 0f; time < AnimTime; time += Time.Delta)
         {
             var up = 1 - MathF.Abs(2 * time / AnimTime - 1);
-            Sphere.Position = new(0, Rest + (Top - Rest) * up, 0);
+            Sphere.Position = new(0, float.Lerp(time < AnimTime / 2 ? from : Rest, Top, up), 0);
             yield return Wait.Frame;
         }
         Sphere.Position = new(0, Rest, 0);

@@ -80,20 +80,6 @@ public sealed class ShooterRuleTests
         Assert.Equal(new Vector3(9, 0, -5), field.Clamp(new(12, 0, -7), 1));
     }
 
-    /// <summary>Else a level might wait for ever for a crumb that goes to and fro between two hidden corners.</summary>
-    [Fact]
-    public void What_lingers_in_the_hidden_margin_is_driven_on_through_it()
-    {
-        var (field, place, velocity) = (new Playfield(10, 6), new Vector3(9.9f, 0, 5.9f), new Vector3(0, 0, -0.01f));
-        for (var step = 0; step < 500; step++)
-        {
-            velocity += field.Drive(place, velocity) * 0.02f;
-            place = field.Wrap(place + velocity * 0.02f);
-            if (MathF.Abs(place.X) < 9 && MathF.Abs(place.Z) < 5) return;
-        }
-        Assert.Fail($"It is still at {place}.");
-    }
-
     [Theory]
     [InlineData(0.04f, true, true, PickupType.Life)]
     [InlineData(0.04f, false, true, PickupType.Bomb)]

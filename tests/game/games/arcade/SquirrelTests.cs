@@ -122,8 +122,9 @@ public sealed class SquirrelTests
         Assert.Empty(player.Run.Log.Errors);
     }
 
+    /// <summary>Who has pressed the wrong button can take it back at once, and lands upright.</summary>
     [Fact]
-    public void One_turn_at_a_time_and_none_by_the_tap_that_starts_the_run()
+    public void The_other_button_turns_it_back_in_its_flight_but_no_key_no_tremor_and_not_the_tap_that_starts_the_run()
     {
         using var player = Open();
         new SquirrelRobot(player).Reach(0, atMost: 10);
@@ -131,10 +132,13 @@ public sealed class SquirrelTests
         player.Updates(12);
         Assert.Equal(0, rig.Turn.Z);
         player.Tap(player.Object("Right"));
-        player.The<Hopper>().MoveLeft();
         player.Key(Key.Right);
-        player.Seconds(0.3);
-        Assert.Equal(45, rig.Turn.Z, 2);
+        player.Tap(player.Object("Right"));
+        player.Seconds(0.1);
+        Assert.InRange(rig.Turn.Z, 10, 44);
+        player.Tap(player.Object("Left"));
+        player.Seconds(0.5);
+        Assert.Equal((0, false), (rig.Turn.Z, player.The<Hopper>().isJumping));
     }
 
     static Player Open() => new(SquirrelScene.Name, new() { Width = 1280, Height = 720 });

@@ -17,8 +17,6 @@ public sealed class Player : OnePerScene<Player>
 
     const float FirstShot = 0.1f; // seconds; whoever lets go by then has tapped
     const float Gone = 1, SafeAtStart = 5, SafeAfterLoss = 2; // seconds
-    const float Blink = 0.1f; // seconds: the shield warns before it goes
-    const int Blinks = 7;
     const float Arrived = 0.5f, MarkerSpin = 100;
     const float PickReach = 0.9f; // units round a pickup that count as touching it
 
@@ -238,12 +236,7 @@ public sealed class Player : OnePerScene<Player>
     IEnumerator<Wait> Protection(float seconds)
     {
         (Invunerable, Shield.Active, Get<Collider>().Enabled) = (true, true, false);
-        yield return Wait.Seconds(seconds - Blinks * Blink);
-        for (var i = 0; i < Blinks; i++)
-        {
-            Shield.Active = i % 2 == 1;
-            yield return Wait.Seconds(Blink);
-        }
+        yield return Wait.Seconds(seconds);
         (Invunerable, Shield.Active, Get<Collider>().Enabled) = (false, false, true);
     }
 }

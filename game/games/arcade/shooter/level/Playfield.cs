@@ -9,7 +9,6 @@ namespace Playhouse.Game.Games.Arcade.Shooter;
 public readonly record struct Playfield(float HalfWidth, float HalfHeight)
 {
     const float Margin = 0.75f, Near = 1.6f, Buttons = 2.9f; // units from the edges
-    const float Slow = 0.5f; // units a second
 
     /// <summary>What a camera above the origin sees now.</summary>
     public static Playfield SeenBy(Camera camera)
@@ -24,9 +23,6 @@ public readonly record struct Playfield(float HalfWidth, float HalfHeight)
     /// <summary>Brings what has left the field to its other side.</summary>
     public Vector3 Wrap(Vector3 place) => place with { X = Wrap(place.X, HalfWidth), Z = Wrap(place.Z, HalfHeight) };
 
-    /// <summary>Drives on what lingers in the margin, where nobody can see it, the way that it goes already; zero for everything else.</summary>
-    public Vector3 Drive(Vector3 place, Vector3 velocity) => new(Drive(place.X, velocity.X, HalfWidth), 0, Drive(place.Z, velocity.Z, HalfHeight));
-
     /// <summary>That somebody can touch it here: well in the picture, and not below the buttons in the upper corners.</summary>
     public bool IsFree(Vector3 place) =>
         MathF.Abs(place.X) < HalfWidth - Near && MathF.Abs(place.Z) < HalfHeight - Near && (place.Z < HalfHeight - Buttons || MathF.Abs(place.X) < HalfWidth - Buttons);
@@ -39,9 +35,6 @@ public readonly record struct Playfield(float HalfWidth, float HalfHeight)
     };
 
     static float Wrap(float at, float half) => at > half ? -half : at < -half ? half : at;
-
-    static float Drive(float at, float speed, float half) =>
-        MathF.Abs(at) < half - Margin || MathF.Abs(speed) > Slow ? 0 : MathF.Sign(speed == 0 ? at : speed);
 
     static float Limit(float at, float most) => MathF.Max(-most, MathF.Min(most, at));
 }
