@@ -60,11 +60,6 @@ def alone(prop, name, size, height):
 
 
 @recipe
-def rings():
-    alone(planet("#E9A9CF", "#F3C3DC", "#FBE3C4"), "rings", 512, 1.86)
-
-
-@recipe
 def stripes():
     """White, for the game to colour."""
     alone(planet("#E6E6F2", "#FFFFFF"), "stripes", 512, 1.04)

@@ -49,6 +49,7 @@ public sealed class Costumes(SceneObject wheel, SceneObject clown, Func<int> lev
     {
         var (from, to) = (all[before], all[now]);
         (old.Picture, cloth.Picture, cloth.Tint) = (tents[before], tents[now], Color.White.Fade(part));
+        if (part == 1) tents[(now + 1) % all.Length].Foresee();
         Dye(wheel, from.Rim, to.Rim, "wheel_rim");
         Dye(wheel, from.Field, to.Field, "wheel_field");
         Dye(clown, from.Suit, to.Suit, "suit", "sleeve_left", "sleeve_right");

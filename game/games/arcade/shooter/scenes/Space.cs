@@ -50,8 +50,8 @@ static class Space
     /// <summary>Planets that nobody takes for something to hit: large, pale and without a face.</summary>
     static SceneObject[] Far(int level) => level switch
     {
-        1 => [Planet("rings", new(12.3f, -26, 8.7f), 9.5f, 0xE8DCF6), Planet("moon", new(-17.5f, -26, 0.5f), 5.5f, 0xE6DEE6), Moving("galaxy", new(14, -38, -1), 7, new SpinObject(new(0, 0, 5)))],
-        2 => [Planet("stripes", new(15, -30, 6), 11, 0xC69ADF), Planet("stripes", new(-17, -34, -2), 5, 0xE3A6CB), Planet("rings", new(-2, -38, 9), 6, 0xE8D4F4)],
+        1 => [Planet("stripes", new(15.5f, -28, 7), 12, 0x9F96E8), Planet("moon", new(-17.5f, -26, 0.5f), 5.5f, 0xE6DEE6), Moving("galaxy", new(14, -38, -1), 7, new SpinObject(new(0, 0, 5)))],
+        2 => [Planet("stripes", new(15, -30, 6), 11, 0xC69ADF), Planet("stripes", new(-17, -34, -2), 5, 0xE3A6CB), Planet("moon", new(-2, -38, 9), 5.5f, 0xE8D4F4)],
         _ => [Planet("stripes", new(-16, -30, -2), 9, 0x83D0C2), Planet("moon", new(15, -28, 8), 6, 0xD2E8DC), Moving("galaxy", new(5, -38, 7), 8, new SpinObject(new(0, 0, -5)))],
     };
 
