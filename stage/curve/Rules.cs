@@ -208,12 +208,12 @@ static class RuleGames
             {
                 var random = new Random(seed);
                 var board = new Game.Games.Puzzles.Board2048.Board(new(seed));
-                board.AddTile();
-                board.AddTile();
+                board.generateRandomTile();
+                board.generateRandomTile();
                 var (level, moves) = (0, 0);
                 var slides = new List<Game.Games.Puzzles.Board2048.Slide>();
-                var ways = new[] { Game.Games.Puzzles.Board2048.Movement.Left, Game.Games.Puzzles.Board2048.Movement.Down, Game.Games.Puzzles.Board2048.Movement.Right, Game.Games.Puzzles.Board2048.Movement.Up };
-                while (!board.IsOver)
+                var ways = new[] { Game.Games.Puzzles.Board2048.Movement.left, Game.Games.Puzzles.Board2048.Movement.down, Game.Games.Puzzles.Board2048.Movement.right, Game.Games.Puzzles.Board2048.Movement.up };
+                while (!board.gameEnded())
                 {
                     var clever = random.NextSingle() < kid.Clever;
                     // an older child keeps to a corner
@@ -223,15 +223,15 @@ static class RuleGames
                         board.Move(way, slides);
                         if (slides.Count > 0) break;
                     }
-                    board.AddTile();
+                    board.generateRandomTile();
                     moves++;
                     var was = level;
-                    while (board.Score >= Game.Games.Puzzles.Board2048.Game.Threshold(level)) level++;
-                    if (level > was) Curves.Line("2048", kid.Name, seed, moves, level, board.Score, 0, 0);
+                    while (board.score >= Game.Games.Puzzles.Board2048.Game.Threshold(level)) level++;
+                    if (level > was) Curves.Line("2048", kid.Name, seed, moves, level, board.score, 0, 0);
                 }
                 var largest = 0;
                 for (var i = 0; i < 16; i++) largest = Math.Max(largest, board[i % 4, i / 4]);
-                Curves.Line("2048", kid.Name, seed, moves, level, board.Score, 1, largest);
+                Curves.Line("2048", kid.Name, seed, moves, level, board.score, 1, largest);
             }
     }
 }

@@ -3,55 +3,52 @@ namespace Playhouse.Game.Games.Puzzles.Board2048;
 /// <summary>The rules: tiles slide, equal ones grow together. x counts from the left, y from the top; 0 is an empty place.</summary>
 public sealed class Board(Random random)
 {
-    public const int Size = 4;
+    public const int SIZE = 4;
 
-    const int LowTile = 2, HighTile = 4;
+    const int lowestNewTileValue = 2, highestNewTileValue = 4;
     const double HighTileFrom = 0.9;
 
-    readonly int[,] tiles = new int[Size, Size];
+    readonly int[,] grid = new int[SIZE, SIZE];
     readonly List<(int X, int Y)> empty = [];
 
-    public int this[int x, int y] => tiles[x, y];
+    public int this[int x, int y] => grid[x, y];
 
-    public int Score { get; private set; }
+    public int score { get; private set; }
 
     /// <summary>Full, and no two neighbours are equal.</summary>
-    public bool IsOver
+    public bool gameEnded()
     {
-        get
-        {
-            for (var x = 0; x < Size; x++)
-                for (var y = 0; y < Size; y++)
-                    if (tiles[x, y] == 0 || x > 0 && tiles[x, y] == tiles[x - 1, y] || y > 0 && tiles[x, y] == tiles[x, y - 1]) return false;
-            return true;
-        }
+        for (var x = 0; x < SIZE; x++)
+            for (var y = 0; y < SIZE; y++)
+                if (grid[x, y] == 0 || x > 0 && grid[x, y] == grid[x - 1, y] || y > 0 && grid[x, y] == grid[x, y - 1]) return false;
+        return true;
     }
 
     /// <summary>Sets up a position, row by row.</summary>
     public void Set(int[][] rows, int score = 0)
     {
-        for (var y = 0; y < Size; y++)
-            for (var x = 0; x < Size; x++) tiles[x, y] = rows[y][x];
-        Score = score;
+        for (var y = 0; y < SIZE; y++)
+            for (var x = 0; x < SIZE; x++) grid[x, y] = rows[y][x];
+        this.score = score;
     }
 
-    public void Clear()
+    public void resetGrid()
     {
-        Array.Clear(tiles);
-        Score = 0;
+        Array.Clear(grid);
+        score = 0;
     }
 
     /// <summary>Puts a 2, now and then a 4, on a random empty place; null when there is none.</summary>
-    public (int X, int Y)? AddTile()
+    public (int X, int Y)? generateRandomTile()
     {
         empty.Clear();
-        for (var y = 0; y < Size; y++)
-            for (var x = 0; x < Size; x++)
-                if (tiles[x, y] == 0) empty.Add((x, y));
+        for (var y = 0; y < SIZE; y++)
+            for (var x = 0; x < SIZE; x++)
+                if (grid[x, y] == 0) empty.Add((x, y));
         if (empty.Count == 0) return null;
-        var value = random.NextDouble() * 0.99 >= HighTileFrom ? HighTile : LowTile;
+        var value = random.NextDouble() * 0.99 >= HighTileFrom ? highestNewTileValue : lowestNewTileValue;
         var place = empty[random.Next(empty.Count)];
-        tiles[place.X, place.Y] = value;
+        grid[place.X, place.Y] = value;
         return place;
     }
 
@@ -59,32 +56,32 @@ public sealed class Board(Random random)
     public void Move(Movement direction, List<Slide> slides)
     {
         slides.Clear();
-        for (var line = 0; line < Size; line++)
+        for (var line = 0; line < SIZE; line++)
         {
             var free = 0; // the nearest place to the edge that a tile may still reach
-            for (var from = 0; from < Size; from++)
+            for (var from = 0; from < SIZE; from++)
             {
                 var (x, y) = Place(direction, line, from);
-                var value = tiles[x, y];
+                var value = grid[x, y];
                 if (value == 0) continue;
                 var to = free;
                 for (var next = from - 1; next >= free; next--)
                 {
                     var (nx, ny) = Place(direction, line, next);
-                    if (tiles[nx, ny] == 0) continue;
-                    to = tiles[nx, ny] == value ? next : next + 1;
+                    if (grid[nx, ny] == 0) continue;
+                    to = grid[nx, ny] == value ? next : next + 1;
                     break;
                 }
                 if (to == from) continue;
                 var (tx, ty) = Place(direction, line, to);
-                var merges = tiles[tx, ty] != 0;
+                var merges = grid[tx, ty] != 0;
                 if (merges)
                 {
-                    Score += value * 2;
+                    score += value * 2;
                     free = to + 1;
                 }
-                tiles[x, y] = 0;
-                tiles[tx, ty] += value;
+                grid[x, y] = 0;
+                grid[tx, ty] += value;
                 slides.Add(new((x, y), (tx, ty), merges));
             }
         }
@@ -93,19 +90,19 @@ public sealed class Board(Random random)
     /// <summary>Who would go where, without a move.</summary>
     public void Foresee(Movement direction, List<Slide> slides)
     {
-        var (now, score) = ((int[,])tiles.Clone(), Score);
+        var (now, before) = ((int[,])grid.Clone(), score);
         Move(direction, slides);
-        Array.Copy(now, tiles, now.Length);
-        Score = score;
+        Array.Copy(now, grid, now.Length);
+        score = before;
     }
 
     /// <summary>A place by its line and its distance from the edge towards which the tiles move.</summary>
     static (int X, int Y) Place(Movement direction, int line, int fromEdge) => direction switch
     {
-        Movement.Left => (fromEdge, line),
-        Movement.Right => (Size - 1 - fromEdge, line),
-        Movement.Up => (line, fromEdge),
-        Movement.Down => (line, Size - 1 - fromEdge),
+        Movement.left => (fromEdge, line),
+        Movement.right => (SIZE - 1 - fromEdge, line),
+        Movement.up => (line, fromEdge),
+        Movement.down => (line, SIZE - 1 - fromEdge),
         _ => throw new ArgumentException($"A board cannot move {direction}."),
     };
 }

@@ -17,11 +17,10 @@ public sealed class Game : Component
 
     static readonly int[] scoreLevels = [50, 400, 800, 1200, 2000, 3000];
 
-    static readonly Movement[] ways = [Movement.Right, Movement.Down, Movement.Left, Movement.Up];
+    static readonly Movement[] ways = [Movement.right, Movement.down, Movement.left, Movement.up];
 
     readonly List<Slide> slides = [], foreseen = [];
     int examples;
-    Movement movement;
     float levelViewSince, overSince;
     int largest;
     Strokes strokes = null!;
@@ -29,7 +28,7 @@ public sealed class Game : Component
     Label scoreText = null!, hiScoreText = null!;
 
     public required Table Table { get; init; }
-    public required SceneObject MainCamera { get; init; }
+    public required SceneObject mainCamera { get; init; }
 
     /// <summary>The scores and the button for a new game: out of the way while there is a party, whose tap to go on must not end the game.</summary>
     public required SceneObject BesideBoard { get; init; }
@@ -38,19 +37,19 @@ public sealed class Game : Component
     public required Party LevelView { get; init; }
 
     /// <summary>For the largest creature, when nothing can move any more.</summary>
-    public required Party GameOver { get; init; }
+    public required Party gameOver { get; init; }
 
     public required Hero Hero { get; init; }
 
     public Board Board { get; private set; } = null!;
-    public GameStates State { get; private set; }
-    public int Best { get; private set; }
+    public GameStates gameState { get; private set; }
+    public int best { get; private set; }
 
     /// <summary>Those that changed the board, since the scene began.</summary>
     public int Moves { get; private set; }
 
     /// <summary>Thresholds passed in this game.</summary>
-    public int CurrentLevel { get; private set; }
+    public int currentLevel { get; private set; }
 
     /// <summary>The score at which a level ends.</summary>
     public static int Threshold(int level) => level < scoreLevels.Length ? scoreLevels[level] : 3000 * (level - 1);
@@ -59,7 +58,7 @@ public sealed class Game : Component
     {
         strokes = Get<Strokes>();
         Board = new(Random);
-        Best = Run.Prefs.GetInt(BestKey);
+        best = Run.Prefs.GetInt(BestKey);
         moveSound = Scenes.Get("MoveSound").Get<AudioSource>();
         newLevel = Scenes.Get("New Level").Get<AudioSource>();
         scoreText = Scenes.Get("scoreText").Get<Label>();
@@ -67,31 +66,32 @@ public sealed class Game : Component
         ShowScore();
     }
 
-    /// <summary>The arrow key or the stroke of this update.</summary>
+    /// <summary>The stroke that has ended in this update, or the arrow key that was let go.</summary>
     Movement Asked()
     {
+        if (strokes.Asked != Movement.none) return strokes.Asked;
         var input = Run.Input;
-        if (input.Down(Key.Up)) return Movement.Up;
-        if (input.Down(Key.Down)) return Movement.Down;
-        if (input.Down(Key.Left)) return Movement.Left;
-        return input.Down(Key.Right) ? Movement.Right : strokes.Asked;
+        if (input.Up(Key.Right)) return Movement.right;
+        if (input.Up(Key.Left)) return Movement.left;
+        if (input.Up(Key.Down)) return Movement.down;
+        return input.Up(Key.Up) ? Movement.up : Movement.none;
     }
 
     /// <summary>Called by the replay buttons.</summary>
     public void newGame()
     {
-        (CurrentLevel, largest, movement) = (0, 0, Movement.None);
-        Board.Clear();
+        (currentLevel, largest) = (0, 0);
+        Board.resetGrid();
         Table.Clear();
-        if (GameOver.IsOn) End(GameOver);
+        if (gameOver.IsOn) End(gameOver);
         Run.Sound.PlayOnce("effects/level_start");
-        State = GameStates.Loaded;
+        gameState = GameStates.loaded;
         ShowScore();
     }
 
     protected override void Update()
     {
-        if (!LevelView.IsOn) CheckScore();
+        if (!LevelView.IsOn) checkScore();
         else if (IsTouchedBesideHome() || Time.RealNow - levelViewSince > LevelViewTime)
         {
             End(LevelView);
@@ -99,28 +99,25 @@ public sealed class Game : Component
             AdBreak.Ask(this, static _ => { });
         }
 
-        // A wish is kept until the board has come to rest: quick hands lose nothing.
-        if (Asked() is var asked and not Movement.None) movement = asked;
-        if (LevelView.IsOn) movement = Movement.None;
-        else AnswerTouch();
-        switch (State)
+        if (!LevelView.IsOn) AnswerTouch();
+        switch (gameState)
         {
-            case GameStates.Loaded:
+            case GameStates.loaded:
                 AddTile();
                 AddTile();
-                State = GameStates.WaitingForInput;
+                gameState = GameStates.waitingForInput;
                 break;
-            case GameStates.WaitingForInput when movement != Movement.None:
-                MakeMove();
+            case GameStates.waitingForInput when !LevelView.IsOn && Asked() is var movement and not Movement.none:
+                MakeMove(movement);
                 break;
-            case GameStates.CheckAnimation when Table.IsAtRest:
-                State = GameStates.Check;
+            case GameStates.checkAnimation when Table.checkForAnimation():
+                gameState = GameStates.check;
                 break;
-            case GameStates.Check:
+            case GameStates.check:
                 FinishMove();
                 break;
-            case GameStates.Over when !GameOver.IsOn && !LevelView.IsOn && Time.Now > overSince + LastLook:
-                Begin(GameOver, $"{Board.Score}");
+            case GameStates.over when !gameOver.IsOn && !LevelView.IsOn && Time.Now > overSince + LastLook:
+                Begin(gameOver, $"{Board.score}");
                 Run.Sound.PlayOnce("effects/win_big", 0.6f);
                 Run.Sound.PlayOnce("voice/bravo", 0.7f);
                 break;
@@ -138,18 +135,24 @@ public sealed class Game : Component
     /// <summary>What moves nothing is heard and seen all the same.</summary>
     void AnswerTouch()
     {
+        if (gameOver.IsOn) return;
+        Table.Give(strokes.Pull);
+        if (strokes.Touched is { } touched && Table.At(Camera.Main!.ScreenToWorld(touched, 0)) is { } below)
+        {
+            below.Get<TileAnimator>().Pop();
+            Run.Sound.PlayOnce("effects/tap_soft", 0.6f);
+        }
         if (strokes.Vain is { } way)
         {
             Table.Nod(new(way, 0));
             moveSound.Play();
         }
-        if (strokes.Tapped is not { } tapped || GameOver.IsOn) return;
+        if (strokes.Tapped is not { } tapped) return;
         var point = Camera.Main!.ScreenToWorld(tapped, 0);
         if (Table.At(point) is { } tile)
         {
-            tile.Get<TileAnimator>().Pop();
-            Hero.Say(tile.Power);
-            if (Best < Threshold(0)) LeanOver(tile);
+            Hero.Say(tile.power);
+            if (best < Threshold(0)) LeanOver(tile);
         }
         else if (Hero.IsAt(point))
         {
@@ -161,7 +164,7 @@ public sealed class Game : Component
     /// <summary>What the hand shows: the creature that goes farthest, and all that go with it, by turns in each direction.</summary>
     public (SceneObject, Vector3)[] Example()
     {
-        if (State != GameStates.WaitingForInput || !MainCamera.Active) return [];
+        if (gameState != GameStates.waitingForInput || !mainCamera.Active) return [];
         for (var tries = 0; tries < 4; tries++)
         {
             Board.Foresee(ways[examples++ % ways.Length], foreseen);
@@ -180,19 +183,18 @@ public sealed class Game : Component
             foreach (var slide in foreseen)
                 if (Table[slide.From] == tile && (best == null || slide.Merges)) best = slide;
         }
-        if (best is { } wish) Lean.Towards(tile.Object, Vector3.Normalize(wish.Way) * Table.TileSize);
+        if (best is { } wish) Lean.Towards(tile.Object, Vector3.Normalize(wish.Way) * Table.tileSize);
     }
 
-    void MakeMove()
+    void MakeMove(Movement movement)
     {
         Board.Move(movement, slides);
-        if (Run.Prefs.KeepBest(BestKey, Board.Score)) Best = Board.Score;
+        if (Run.Prefs.KeepBest(BestKey, Board.score)) best = Board.score;
         moveSound.Play();
         if (slides.Count == 0) Table.Nod(Table.WayOf(movement));
         else Moves++;
         foreach (var slide in slides) Table.Follow(slide);
-        movement = Movement.None;
-        State = GameStates.CheckAnimation;
+        gameState = GameStates.checkAnimation;
     }
 
     void FinishMove()
@@ -202,16 +204,16 @@ public sealed class Game : Component
         {
             if (!slide.Merges) continue;
             var tile = Table.Grow(slide.To, Board[slide.To.X, slide.To.Y]);
-            Run.Sound.PlayOnce($"effects/merge_{tile.Power}", 0.8f);
-            grown = Math.Max(grown, tile.Power);
+            Run.Sound.PlayOnce($"effects/merge_{tile.power}", 0.8f);
+            grown = Math.Max(grown, tile.power);
         }
         if (grown > largest) Hero.Show(largest = grown);
         else if (grown > 0) Hero.Cheer();
         if (slides.Count > 0) AddTile();
         ShowScore();
-        State = GameStates.WaitingForInput;
-        if (!Board.IsOver) return;
-        State = GameStates.Over;
+        gameState = GameStates.waitingForInput;
+        if (!Board.gameEnded()) return;
+        gameState = GameStates.over;
         overSince = Time.Now;
         Table.Shiver(LastLook);
         Run.Sound.PlayOnce("voice/uhoh", 0.7f);
@@ -219,36 +221,36 @@ public sealed class Game : Component
 
     void AddTile()
     {
-        if (Board.AddTile() is not { } place) return;
+        if (Board.generateRandomTile() is not { } place) return;
         var tile = Table.Add(place, Board[place.X, place.Y]);
-        if (tile.Power > largest) Hero.Show(largest = tile.Power);
+        if (tile.power > largest) Hero.Show(largest = tile.power);
     }
 
     void ShowScore()
     {
-        scoreText.Text = Board.Score.ToString("D7");
-        hiScoreText.Text = Best.ToString("D7");
+        scoreText.Text = Board.score.ToString("D7");
+        hiScoreText.Text = best.ToString("D7");
     }
 
     /// <summary>One move may pass several thresholds: the view then shows the highest.</summary>
-    void CheckScore()
+    void checkScore()
     {
-        if (Board.Score < Threshold(CurrentLevel)) return;
-        while (Board.Score >= Threshold(CurrentLevel)) CurrentLevel++;
-        Begin(LevelView, $"Level {CurrentLevel + 1}");
+        if (Board.score < Threshold(currentLevel)) return;
+        while (Board.score >= Threshold(currentLevel)) currentLevel++;
+        Begin(LevelView, $"Level {currentLevel + 1}");
         levelViewSince = Time.RealNow;
         newLevel.Play();
     }
 
     void Begin(Party party, string sign)
     {
-        MainCamera.Active = BesideBoard.Active = false;
+        mainCamera.Active = BesideBoard.Active = false;
         party.Begin(sign, Hero.Picture);
     }
 
     void End(Party party)
     {
         party.End();
-        MainCamera.Active = BesideBoard.Active = true;
+        mainCamera.Active = BesideBoard.Active = true;
     }
 }

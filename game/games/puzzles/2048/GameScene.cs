@@ -44,8 +44,8 @@ public sealed class GameScene(Look look) : Scene
         };
         var game = new Game
         {
-            Table = table.Get<Table>(), MainCamera = camera, BesideBoard = besideBoard, Hero = hero.Get<Hero>(),
-            LevelView = levelView.Get<Party>(), GameOver = gameOver.Get<Party>(),
+            Table = table.Get<Table>(), mainCamera = camera, BesideBoard = besideBoard, Hero = hero.Get<Hero>(),
+            LevelView = levelView.Get<Party>(), gameOver = gameOver.Get<Party>(),
         };
         return
         [
@@ -81,8 +81,8 @@ public sealed class GameScene(Look look) : Scene
                 },
             },
         };
-        for (var y = 0; y < Board.Size; y++)
-            for (var x = 0; x < Board.Size; x++)
+        for (var y = 0; y < Board.SIZE; y++)
+            for (var x = 0; x < Board.SIZE; x++)
                 table.Children.Add(new SceneObject($"Cell{x}_{y}")
                 {
                     Position = Table.PlaceOf(x, y, -0.1f),

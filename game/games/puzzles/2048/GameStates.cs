@@ -1,3 +1,3 @@
 namespace Playhouse.Game.Games.Puzzles.Board2048;
 
-public enum GameStates { Loaded, WaitingForInput, CheckAnimation, Check, Over }
+public enum GameStates { loaded, waitingForInput, checkAnimation, check, over }

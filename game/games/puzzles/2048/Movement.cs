@@ -1,3 +1,3 @@
 namespace Playhouse.Game.Games.Puzzles.Board2048;
 
-public enum Movement { None, Left, Right, Up, Down }
+public enum Movement { none, left, right, up, down }

@@ -5,34 +5,42 @@ using Playhouse.Engine.Scenes;
 namespace Playhouse.Game.Games.Puzzles.Board2048;
 
 /// <summary>
-/// What the first finger says, anywhere in the window, also on a button; a palm at rest is none. A stroke counts as soon as it runs along an axis, however crookedly it set off;
-/// at the latest its whole way from press to release decides.
+/// What the first finger says, anywhere in the window, also on a button; a palm at rest is none. Its whole way from press to release makes a stroke,
+/// if it runs along an axis.
 /// </summary>
 public sealed class Strokes : Component
 {
     const float MostSlant = 30; // degrees between a stroke and its axis
-    const float Sure = 0.06f, Least = 0.02f; // ways as parts of the window's shorter side: while the finger is down, and when it is lifted
+    const float Least = 0.02f; // way as a part of the window's shorter side; a finger that trembles less has tapped
 
-    bool isAnswered = true;
-
-    /// <summary>The stroke that can be told since this update.</summary>
+    /// <summary>The stroke that has ended in this update.</summary>
     public Movement Asked { get; private set; }
 
     /// <summary>Where a stroke went that ended between two directions.</summary>
     public Vector2? Vain { get; private set; }
 
-    /// <summary>Where a finger tapped, in picture pixels from the bottom left.</summary>
+    /// <summary>Where a finger came down, in picture pixels from the bottom left.</summary>
+    public Vector2? Touched { get; private set; }
+
+    /// <summary>Where a finger tapped.</summary>
     public Vector2? Tapped { get; private set; }
+
+    /// <summary>How far the finger that is down has gone, in parts of the window's shorter side.</summary>
+    public Vector2 Pull { get; private set; }
 
     public Strokes() => Order = -1;
 
     protected override void Update()
     {
-        (Asked, Vain, Tapped) = (Movement.None, null, null);
+        (Asked, Vain, Touched, Tapped, Pull) = (Movement.none, null, null, null, default);
         if (Lead() is not { } finger) return;
-        if (finger.Phase == FingerPhase.Began) isAnswered = false;
-        if (!isAnswered) Judge(finger);
-        isAnswered |= !finger.IsDown;
+        var way = (finger.Position - finger.StartPosition) / Math.Min(Run.Screen.Width, Run.Screen.Height);
+        if (finger.IsDown) Pull = way;
+        if (finger.Phase == FingerPhase.Began) Touched = finger.Position;
+        if (finger.Phase != FingerPhase.Ended) return;
+        if (way.Length() < Least) Tapped = finger.Position;
+        else if (finger.Slant < MostSlant) Asked = Direction(way);
+        else Vain = Vector2.Normalize(way);
     }
 
     static Finger? Lead()
@@ -42,29 +50,9 @@ public sealed class Strokes : Component
         return null;
     }
 
-    void Judge(Finger finger)
-    {
-        var way = finger.Position - finger.StartPosition;
-        var length = way.Length() / Math.Min(Run.Screen.Width, Run.Screen.Height);
-        var isLifted = finger.Phase == FingerPhase.Ended;
-        if (length < (isLifted ? Least : Sure))
-        {
-            if (isLifted) Tapped = finger.Position;
-        }
-        else if (finger.Slant < MostSlant)
-        {
-            Asked = Direction(way);
-            isAnswered = true;
-        }
-        else if (isLifted)
-        {
-            Vain = Vector2.Normalize(way);
-        }
-    }
-
     static Movement Direction(Vector2 way)
     {
-        if (MathF.Abs(way.X) > MathF.Abs(way.Y)) return way.X < 0 ? Movement.Left : Movement.Right;
-        return way.Y < 0 ? Movement.Down : Movement.Up;
+        if (MathF.Abs(way.X) > MathF.Abs(way.Y)) return way.X < 0 ? Movement.left : Movement.right;
+        return way.Y < 0 ? Movement.down : Movement.up;
     }
 }

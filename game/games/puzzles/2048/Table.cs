@@ -8,35 +8,34 @@ namespace Playhouse.Game.Games.Puzzles.Board2048;
 /// <param name="slider">The tile that is copied.</param>
 public sealed class Table(SceneObject slider) : Component
 {
-    public const float TileSize = 1.28f;
+    public const float tileSize = 1.28f;
 
-    const float HorizontalSpacing = -2.2f, VerticalSpacing = 2.2f, Spacing = 0.2f;
+    const float horizontalSpacing = -2.2f, verticalSpacing = 2.2f, spacing = 0.2f;
     const float NodReach = 0.14f, NodTime = 0.07f;
+    const float FullPull = 0.08f; // part of the window's shorter side
 
-    readonly Tile?[,] tiles = new Tile?[Board.Size, Board.Size];
+    readonly Tile?[,] tiles = new Tile?[Board.SIZE, Board.SIZE];
+    bool isPulled;
 
     public Tile? this[(int X, int Y) place] => tiles[place.X, place.Y];
 
     /// <summary>No tile slides any more.</summary>
-    public bool IsAtRest
+    public bool checkForAnimation()
     {
-        get
-        {
-            foreach (var tile in tiles)
-                if (tile != null && !tile.Get<TileAnimator>().IsFinished) return false;
-            return true;
-        }
+        foreach (var tile in tiles)
+            if (tile != null && !tile.Get<TileAnimator>().isFinished()) return false;
+        return true;
     }
 
     public static Vector3 PlaceOf(int x, int y, float z = -0.2f) =>
-        new(HorizontalSpacing + x * (TileSize + Spacing), VerticalSpacing - y * (TileSize + Spacing), z);
+        new(horizontalSpacing + x * (tileSize + spacing), verticalSpacing - y * (tileSize + spacing), z);
 
     public static Vector3 WayOf(Movement direction) => direction switch
     {
-        Movement.Left => new(-1, 0, 0),
-        Movement.Right => new(1, 0, 0),
-        Movement.Up => new(0, 1, 0),
-        Movement.Down => new(0, -1, 0),
+        Movement.left => new(-1, 0, 0),
+        Movement.right => new(1, 0, 0),
+        Movement.up => new(0, 1, 0),
+        Movement.down => new(0, -1, 0),
         _ => default,
     };
 
@@ -48,8 +47,8 @@ public sealed class Table(SceneObject slider) : Component
         item.Position = PlaceOf(place.X, place.Y);
         item.Active = true;
         var tile = tiles[place.X, place.Y] = item.Get<Tile>();
-        tile.SetValue(value);
-        tile.Get<TileAnimator>().Enter();
+        tile.setValue(value);
+        tile.Get<TileAnimator>().entryAnimation();
         return tile;
     }
 
@@ -61,14 +60,14 @@ public sealed class Table(SceneObject slider) : Component
         tiles[slide.From.X, slide.From.Y] = null;
         tiles[slide.To.X, slide.To.Y] = tile;
         tile.Object.Name = NameOf(slide.To);
-        tile.Get<TileAnimator>().Slide(PlaceOf(slide.To.X, slide.To.Y));
+        tile.Get<TileAnimator>().animatePositionChange(PlaceOf(slide.To.X, slide.To.Y));
     }
 
     /// <summary>Two tiles have become one.</summary>
     public Tile Grow((int X, int Y) place, int value)
     {
         var tile = this[place]!;
-        tile.SetValue(value);
+        tile.setValue(value);
         tile.Get<TileAnimator>().Pop();
         return tile;
     }
@@ -84,8 +83,17 @@ public sealed class Table(SceneObject slider) : Component
     public Tile? At(Vector3 point)
     {
         foreach (var tile in tiles)
-            if (tile != null && Vector3.Abs(tile.Object.WorldPosition - point) is { X: < TileSize / 2, Y: < TileSize / 2 }) return tile;
+            if (tile != null && Vector3.Abs(tile.Object.WorldPosition - point) is { X: < tileSize / 2, Y: < tileSize / 2 }) return tile;
         return null;
+    }
+
+    /// <summary>The board gives way a little to a finger that pulls at it, and springs back when it is let go.</summary>
+    /// <param name="way">In parts of the window's shorter side.</param>
+    public void Give(Vector2 way)
+    {
+        if (way != default) Object.MoveTo(new(way * (NodReach / MathF.Max(FullPull, way.Length())), 0), NodTime);
+        else if (isPulled) Object.MoveTo(Vector3.Zero, NodTime * 3, Ease.OutBack);
+        isPulled = way != default;
     }
 
     /// <summary>A move that changed nothing.</summary>

@@ -14,16 +14,20 @@ public sealed class TileAnimator : Component
 
     float enteredAt, poppedAt = float.NegativeInfinity;
 
-    /// <summary>No slide is under way.</summary>
-    public bool IsFinished { get; private set; } = true;
+    bool isAnimationFinished = true;
 
-    public void Slide(Vector3 to)
+    /// <summary>No slide is under way.</summary>
+    public bool isFinished() => isAnimationFinished;
+
+    public void animatePositionChange(Vector3 to)
     {
-        IsFinished = false;
-        Object.MoveTo(to, SlideTime, Ease.OutSine).WhenDone(() => IsFinished = true);
+        isAnimationFinished = false;
+        Object.MoveTo(to, SlideTime, Ease.OutSine).WhenDone(animationFinished);
     }
 
-    public void Enter() => (enteredAt, Object.Scale) = (Time.Now, Vector3.Zero);
+    public void animationFinished() => isAnimationFinished = true;
+
+    public void entryAnimation() => (enteredAt, Object.Scale) = (Time.Now, Vector3.Zero);
 
     public void Pop() => poppedAt = Time.Now;
 
@@ -39,6 +43,6 @@ public sealed class TileAnimator : Component
         var grown = Ease.OutBack.At(Math.Min(1, (Time.Now - enteredAt) / GrowTime));
         var popped = (Time.Now - poppedAt) / PopTime;
         var swell = popped < 1 ? PopSize * MathF.Sin(MathF.PI * MathF.Sqrt(popped)) : 0;
-        Object.Scale = new(Table.TileSize * grown * (1 + swell));
+        Object.Scale = new(Table.tileSize * grown * (1 + swell));
     }
 }

@@ -14,7 +14,7 @@ public class Board2048Tests
     public void A_line_slides_and_merges_once_whatever_the_direction(string before, string after, int score)
     {
         int[] from = Numbers(before), to = Numbers(after);
-        foreach (var direction in new[] { Movement.Left, Movement.Right, Movement.Up, Movement.Down })
+        foreach (var direction in new[] { Movement.left, Movement.right, Movement.up, Movement.down })
         {
             var board = new Board(new(1));
             board.Set(Rows(from, direction));
@@ -23,7 +23,7 @@ public class Board2048Tests
             var expected = Rows(to, direction);
             for (var x = 0; x < 4; x++)
                 for (var y = 0; y < 4; y++) Assert.Equal(expected[y][x], board[x, y]);
-            Assert.Equal(score, board.Score);
+            Assert.Equal(score, board.score);
             Assert.Equal(before == after, slides.Count == 0);
         }
     }
@@ -33,10 +33,10 @@ public class Board2048Tests
     {
         var board = new Board(new(1));
         board.Set([[2, 4, 2, 4], [4, 2, 4, 2], [2, 4, 2, 4], [4, 2, 4, 2]]);
-        Assert.True(board.IsOver);
-        Assert.Null(board.AddTile());
+        Assert.True(board.gameEnded());
+        Assert.Null(board.generateRandomTile());
         board.Set([[2, 4, 2, 4], [4, 2, 4, 2], [2, 4, 2, 4], [4, 2, 8, 8]]);
-        Assert.False(board.IsOver);
+        Assert.False(board.gameEnded());
     }
 
     static int[] Numbers(string text) => [.. text.Split(' ').Select(int.Parse)];
@@ -48,10 +48,10 @@ public class Board2048Tests
         for (var i = 0; i < 4; i++)
             switch (direction)
             {
-                case Movement.Left: rows[1][i] = line[i]; break;
-                case Movement.Right: rows[1][3 - i] = line[i]; break;
-                case Movement.Up: rows[i][1] = line[i]; break;
-                case Movement.Down: rows[3 - i][1] = line[i]; break;
+                case Movement.left: rows[1][i] = line[i]; break;
+                case Movement.right: rows[1][3 - i] = line[i]; break;
+                case Movement.up: rows[i][1] = line[i]; break;
+                case Movement.down: rows[3 - i][1] = line[i]; break;
             }
         return rows;
     }

@@ -260,6 +260,27 @@ public sealed class ConnectDotsTests
         Assert.Equal(0, player.Run.Sound.EffectsVolume);
     }
 
+    [Fact]
+    public void Leaving_the_program_is_asked_first_by_the_button_and_where_a_scene_wants_it_by_the_key()
+    {
+        using var player = new Player("CD_Settings", new() { Width = 960, Height = 540 });
+        player.Seconds(0.5);
+        var dialog = player.Run.Scenes.FindAny("ExitConfirmDialog")!;
+        player.Tap(player.Object("Exit"));
+        player.Seconds(0.5);
+        Assert.True(dialog.Active);
+        player.Tap(player.Object("NoButton"));
+        player.Seconds(0.5);
+        Assert.False(dialog.Active);
+        player.Object("Exit").Get<EscapeEvent>().Enabled = true;
+        foreach (var isAsked in new[] { true, false })
+        {
+            player.Key(Key.Escape);
+            player.Seconds(0.5);
+            Assert.Equal((isAsked, "CD_Settings"), (dialog.Active, player.Scene));
+        }
+    }
+
     static string Stored(Player player) => player.Run.Prefs.GetText("CONNECT_DOTS_1");
 
     /// <summary>Opens the chosen figure, past the page that explains its world.</summary>

@@ -20,7 +20,7 @@ public class Play2048Tests
         player.Updates(2);
         var game = player.The<Game2048>();
         var random = new Random(5);
-        for (var i = 0; i < 2000 && game.State != GameStates.Over; i++)
+        for (var i = 0; i < 2000 && game.gameState != GameStates.over; i++)
         {
             player.Run.Input.PressKey(arrows[random.Next(4)]);
             player.Update();
@@ -28,14 +28,14 @@ public class Play2048Tests
             player.Updates(5);
             if (game.LevelView.IsOn) player.Tap(0.5f, 0.5f);
         }
-        Assert.Equal(GameStates.Over, game.State);
-        player.Until(() => game.GameOver.IsOn);
-        Assert.Equal(game.Board.Score, game.Best);
+        Assert.Equal(GameStates.over, game.gameState);
+        player.Until(() => game.gameOver.IsOn);
+        Assert.Equal(game.Board.score, game.best);
         Assert.Equal(16, player.Run.Scenes.AllTagged("Tile").Count());
         player.Seconds(1);
         player.Tap(player.Object("Again"));
         player.Seconds(1);
-        Assert.Equal(GameStates.WaitingForInput, game.State);
+        Assert.Equal(GameStates.waitingForInput, game.gameState);
         Assert.Equal(2, player.Run.Scenes.AllTagged("Tile").Count());
         Assert.Empty(player.Run.Log.Errors);
     }
@@ -47,7 +47,7 @@ public class Play2048Tests
         player.Updates(2);
         for (var i = 0; i < 60; i++) player.Key(arrows[i % 4]);
         player.Seconds(1);
-        Assert.All(player.Run.Scenes.AllTagged("Tile"), static tile => Assert.Equal(Table.TileSize, tile.Scale.X, 3));
+        Assert.All(player.Run.Scenes.AllTagged("Tile"), static tile => Assert.Equal(Table.tileSize, tile.Scale.X, 3));
     }
 
     [Fact]
@@ -64,13 +64,13 @@ public class Play2048Tests
         game.Board.Set([[64, 64, 0, 0], [0, 0, 0, 0], [0, 0, 0, 0], [0, 0, 0, 0]], score: 1250); // passes 400, 800 and 1200 at once
         player.Updates(2);
         Assert.True(game.LevelView.IsOn);
-        Assert.Equal(4, game.CurrentLevel);
+        Assert.Equal(4, game.currentLevel);
         player.Press(0.92f, 0.05f); // where the button for a new game is otherwise
         player.Updates(2);
         Assert.False(game.LevelView.IsOn);
         player.Release();
         player.Seconds(1);
-        Assert.Equal(1250, game.Board.Score);
+        Assert.Equal(1250, game.Board.score);
     }
 
     [Theory]
@@ -117,17 +117,19 @@ public class Play2048Tests
     }
 
     [Fact]
-    public void A_stroke_that_sets_off_crookedly_counts_once_it_runs_straight()
+    public void A_stroke_counts_when_it_ends_by_its_whole_way()
     {
         using var player = Wide();
         player.Press(0.5f, 0.5f);
         player.Updates(2);
-        player.Move(0.55f, 0.59f);
+        player.Move(0.55f, 0.8f);
+        player.Updates(5);
+        player.Move(0.8f, 0.6f);
         player.Updates(5);
         Assert.Equal(0, player.The<Game2048>().Moves);
-        player.Move(0.8f, 0.6f);
-        player.Updates(2);
-        Assert.Equal(1, player.The<Game2048>().Moves);
+        player.Release();
+        player.Seconds(0.5);
+        Assert.Equal((1, 2), (player.The<Game2048>().Moves, player.The<Game2048>().Board[3, 1]));
     }
 
     /// <summary>Two tiles in the middle, which every move moves.</summary>
@@ -146,19 +148,20 @@ public class Play2048Tests
     }
 
     [Fact]
-    public void A_key_pressed_while_tiles_slide_is_not_lost()
+    public void An_arrow_key_acts_when_it_is_let_go_and_none_while_tiles_slide()
     {
-        using var player = new Player("2048");
-        player.Updates(2);
+        using var player = Wide();
         var game = player.The<Game2048>();
-        game.newGame();
-        player.Updates(2);
         player.Run.Input.PressKey(Key.Left);
-        player.Updates(2);
-        Assert.Equal(GameStates.CheckAnimation, game.State);
-        player.Run.Input.PressKey(Key.Down);
         player.Seconds(0.5);
-        Assert.NotEqual(0, game.Board[0, 3]);
+        Assert.Equal(0, game.Moves);
+        player.Run.Input.PressKey(Key.Down);
+        player.Update();
+        player.Run.Input.ReleaseKey(Key.Left);
+        player.Update();
+        player.Run.Input.ReleaseKey(Key.Down);
+        player.Seconds(0.5);
+        Assert.Equal((1, 2), (game.Moves, game.Board[0, 1]));
     }
 
     [Fact]
@@ -173,7 +176,7 @@ public class Play2048Tests
         player.Run.Scenes.Load("2048 Colour");
         player.UntilScene("2048 Colour");
         player.Updates(2);
-        Assert.Equal(30, player.The<Game2048>().Best);
+        Assert.Equal(30, player.The<Game2048>().best);
     }
 
     [Fact]
@@ -184,8 +187,7 @@ public class Play2048Tests
         ZelvoraLoadLevel.Ensure().LoadLevelWithInterstitialNotInstant("2048");
         player.UntilScene("2048");
         player.Seconds(2);
-        player.Run.Input.PressKey(Key.Left);
-        player.Updates(2);
+        player.Key(Key.Left);
         player.Key(Key.Escape);
         player.UntilScene("Page_Games");
         Assert.Empty(player.Run.Log.Errors);

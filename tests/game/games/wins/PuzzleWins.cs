@@ -96,12 +96,12 @@ static class PuzzleWins
     {
         player.Update();
         var game = player.The<Game2048>();
-        for (var stroke = 0; game.Board.Score < atLeast; stroke++)
+        for (var stroke = 0; game.Board.score < atLeast; stroke++)
         {
             player.Seconds(0.5);
             player.Key(stroke % 2 == 0 ? Key.Left : Key.Down);
         }
-        return game.Board.Score;
+        return game.Board.score;
     }
 
     static object FindFaces(Player player)

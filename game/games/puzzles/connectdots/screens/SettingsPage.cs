@@ -12,6 +12,7 @@ public sealed class SettingsPage : DotsPage
     {
         var reset = ConfirmDialog.Make("ResetGameConfirmDialog", "ui/replay", static () => DataManager.instance.ResetGameData());
         var exit = ConfirmDialog.Make("ExitConfirmDialog", "ui/leave", static () => Run.Current.Quit());
+        var leave = new EscapeEvent(Events) { leaveTheApplication = true, Enabled = false }; // the key leads back, as everywhere
         return
         [
             new("Settings")
@@ -25,8 +26,8 @@ public sealed class SettingsPage : DotsPage
                         Children =
                         {
                             Volume("Music", "ui/music", 0.22f, GeneralCanvas.Music), Volume("Effects", "ui/sound", 0.48f, GeneralCanvas.Effects),
-                            new PictureButton("Reset", "ui/replay", Place.At(0.36f, 0.78f, 210, 210), reset.Get<ConfirmDialog>().Show),
-                            new PictureButton("Exit", "ui/leave", Place.At(0.64f, 0.78f, 210, 210), exit.Get<ConfirmDialog>().Show),
+                            new PictureButton("Reset", "ui/replay", Place.At(0.36f, 0.78f, 210, 210), Events.ShowResetGameConfirmDialog),
+                            new PictureButton("Exit", "ui/leave", Place.At(0.64f, 0.78f, 210, 210), () => leave.OnClick()) { Components = { leave } },
                         },
                     },
                 },

@@ -28,6 +28,9 @@ public sealed class UIEvents : Component
         LoadGameScene();
     }
 
+    public void ShowResetGameConfirmDialog() => Show("ResetGameConfirmDialog");
+    public void ShowExitConfirmDialog() => Show("ExitConfirmDialog");
+
     /// <summary>After an advertisement, if there is one. After the last figure of a world comes its list of levels.</summary>
     public void LoadNextShape() => AdBreak.Ask(this, _ => NextLevel());
 
@@ -51,6 +54,8 @@ public sealed class UIEvents : Component
         Way.To(scene, doors: false, after: PopIn.LeaveTime);
         return true;
     }
+
+    void Show(string dialog) => Scenes.FindAny(dialog)!.Get<ConfirmDialog>().Show();
 
     void NextLevel()
     {
