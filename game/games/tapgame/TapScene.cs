@@ -6,6 +6,7 @@ using Playhouse.Engine.Interface;
 using Playhouse.Engine.Physics;
 using Playhouse.Engine.Scenes;
 using Playhouse.Engine.Sound;
+using Playhouse.Game.Kit;
 
 namespace Playhouse.Game.Games.TapGame;
 
@@ -100,7 +101,7 @@ public class TapScene(Skin skin) : Scene
                 new("Place")
                 {
                     Components = { new Canvas { Depth = -1 }, background },
-                    Children = { new("_background") { Components = { new Image { Fit = Fit.Cover } } } },
+                    Children = { new("_background") { Components = { new Image { Fit = Fit.Cover }, new CoversWindow() } } },
                 },
                 Eye(wide, vessel),
                 new("Light") { Components = { new SceneLight { Floor = -2, ShadowsFrom = Quality.Medium } } },
@@ -130,7 +131,7 @@ public class TapScene(Skin skin) : Scene
     }
 
     /// <summary>Where the level for the background is stored; unset: among the preferences of the whole program.</summary>
-    protected virtual Kit.KitPreferences? BackgroundPreferences => null;
+    protected virtual KitPreferences? BackgroundPreferences => null;
 
     SceneObject Eye(bool wide, Vessel vessel)
     {
