@@ -134,10 +134,11 @@ def breakdancer():
     colours = ["pink", "orange", "green", "sky"]
 
     def shell(number, guest=True):
-        colour, high = colours[number], 1 if guest else 0.4  # the baby's own turns between its face and the viewer
-        back = slab(colour, [(x, y * high) for x, y in ((-0.7, 0), (-0.82, 0.4), (-0.66, 0.72), (-0.36, 0.92), (0, 0.98), (0.36, 0.92), (0.66, 0.72), (0.82, 0.4), (0.7, 0))], 0.24, (0, 0.1, 0.45), (-12, 0, 0))
-        parts = [bowl(colour, 0.78, "cream", 0.42), back, bright_star("yellow", 0.3 * high ** 0.5, (0, 0.6 * high, 0.7), (-12, 0, 0), 0.12), lamps([(x, 0.36, z) for x, _, z in circle(5, 0.8, start=-60)], radius=0.08)]
-        if guest:
+        colour = colours[number]
+        parts = [bowl(colour, 0.78, "cream", 0.42), lamps([(x, 0.36, z) for x, _, z in circle(5, 0.8, start=-60)], radius=0.08)]
+        if guest:  # the baby's own shell has no back: that would turn between its face and the viewer
+            edge = [(-0.7, 0), (-0.82, 0.4), (-0.66, 0.72), (-0.36, 0.92), (0, 0.98), (0.36, 0.92), (0.66, 0.72), (0.82, 0.4), (0.7, 0)]
+            parts += [slab(colour, edge, 0.24, (0, 0.1, 0.45), (-12, 0, 0)), bright_star("yellow", 0.3, (0, 0.6, 0.7), (-12, 0, 0), 0.12)]
             parts.append(rider(kind(number * 3 + 1), number + 1).placed((0, 0.02, -0.02)))
         return melt(parts)
 
