@@ -192,7 +192,7 @@ public sealed class Game : Component
         if (Run.Prefs.KeepBest(BestKey, Board.score)) best = Board.score;
         moveSound.Play();
         if (slides.Count == 0) Table.Nod(Table.WayOf(movement));
-        else Moves++;
+        else if (Moves++ == 0) LevelView.Object.Foresee();
         foreach (var slide in slides) Table.Follow(slide);
         gameState = GameStates.checkAnimation;
     }
@@ -245,7 +245,7 @@ public sealed class Game : Component
     void Begin(Party party, string sign)
     {
         mainCamera.Active = BesideBoard.Active = false;
-        party.Begin(sign, Hero.Picture);
+        party.Begin(sign, Hero);
     }
 
     void End(Party party)

@@ -47,6 +47,8 @@ public sealed class Party : Component
         },
     };
 
+    Hero hero = null!;
+
     public static SceneObject Make(string name, string background, float x) => new(name)
     {
         Active = false,
@@ -77,12 +79,16 @@ public sealed class Party : Component
         },
     };
 
-    public void Begin(string sign, Texture? guest)
+    public void Begin(string sign, Hero its)
     {
+        hero = its;
         Object.Active = true;
         Object.Child("levelText").Get<TextVisual>().Text = sign;
-        Object.Child("Guest").Get<Sprite>().Picture = guest;
+        Update();
     }
 
     public void End() => Object.Active = false;
+
+    /// <summary>The tiles of the move that led here may still be on their way to a larger one.</summary>
+    protected override void Update() => Object.Child("Guest").Get<Sprite>().Picture = hero.Picture;
 }
