@@ -61,6 +61,15 @@ public sealed class ShooterTests
         Assert.True(Vector3.Distance(ship.Target, there) < 0.5f, "The tap on the button sent the ship away.");
     }
 
+    /// <summary>Physics would put to rest what is as slow as they are.</summary>
+    [Fact]
+    public void Sweets_that_nobody_touches_drift_on()
+    {
+        using var player = Open();
+        player.Seconds(40);
+        Assert.All(player.Run.Scenes.All<Asteroid>(), sweet => Assert.InRange(sweet.Get<Body>().Velocity.Length(), 0.19f, 0.46f));
+    }
+
     [Fact]
     public void A_short_tap_on_a_sweet_sends_the_ship_there_and_the_hand_shows_the_long_one()
     {

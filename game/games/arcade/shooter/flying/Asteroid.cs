@@ -79,6 +79,7 @@ public sealed class Asteroid : Component
         var (speed, least, most) = (body.Velocity.Length(), Game.Plan.AsteroidMinVelocity, Game.Plan.AsteroidMaxVelocity);
         if (speed > most) body.Velocity *= most / speed;
         else if (speed > 0 && speed < least) body.Velocity *= least / speed;
+        body.Asleep = false; // though it is slow
         Depths.Rise(Object, Time.Delta * LevelPlan.AsteroidAlignToPlaneSpeed);
         if (Object.WorldPosition.Y > Depth) Game.CheckBounds(Object);
     }
