@@ -10,7 +10,6 @@ public static class Hearing
     const int Tries = 20, Moments = 500;
     const int Mixed = 800; // samples an update
     const float ShortestWord = 0.3f, Slack = 0.08f; // seconds
-    const float Interruption = 0.4f; // who interrupts the baby loses so much at most, until it is silent
 
     static readonly (double Seconds, float Part)[] walls = [(0.09, 1), (0.107, 0.4f), (0.124, 0.3f), (0.157, 0.2f), (0.24, 0.1f)];
     static readonly float[] voices = [0.01f, 0.02f, 0.05f, 0.2f];
@@ -37,14 +36,13 @@ public static class Hearing
         var (ears, random, whole) = (player.The<Zelvora_RudozevScript>(), new Random(tries), 0);
         if (!hasIdeas) player.The<RudozevBehaviours>().actionsAnimationsNumber = 0;
         if (echo > 0) Echo(player, echo);
-        var (room, played) = (Noise(noise, seconds: 1), new float[Mixed]);
+        var room = Noise(noise, seconds: 1);
         Listen(player, ears, room, 1); // it says hello
         for (var i = 0; i < tries; i++)
         {
             Listen(player, ears, room, hasIdeas ? 1 + 30 * random.NextSingle() : 1);
             var said = Utterance(player.Run.Content.Get<Clip>($"voice/phrase_{i % 30:00}"), voice, i % 4 == 0 ? ShortestWord : float.MaxValue);
-            player.Run.Sound.LastSamples(played);
-            var least = said.Length + (played.AsSpan().ContainsAnyExcept(0) ? -Interruption : Zelvora_RudozevScript.preRecordSeconds / 2 - Slack);
+            var least = said.Length + Zelvora_RudozevScript.preRecordSeconds / 2 - Slack;
             player.Run.Microphone.Hear(said);
             if (Listen(player, ears, room, 2 * said.Length + 3) is [var length] && length >= least) whole++;
         }

@@ -128,7 +128,6 @@ public sealed partial class RudozevBehaviours : Component
     void FollowConversation()
     {
         var (listens, talks) = (mic!.isLisen, mic.isRudozev);
-        mic.HearsAboveOwnSound = !IsDancing;
         if (listens && !wasListening && !IsDancing) StopPerforming();
         if (talks && !wasTalking) isJustFinishRudozev = wasSpokenTo.Value = true;
         if (listens != wasListening || talks != wasTalking) WaitAnew();

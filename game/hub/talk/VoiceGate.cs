@@ -23,13 +23,11 @@ sealed class VoiceGate((float High, float Low) switches)
     float Loud => MathF.Max(switches.High, room.Level + gain + AboveRoom);
     float Quiet => MathF.Max(switches.Low, room.Level + gain + NearRoom);
 
-    public bool IsLoud(float heard) => heard > Loud;
-
     /// <param name="isRoom">The level is what the room really sounds like.</param>
     public void Hear(float heard, float seconds, bool isRoom, float gain = 0)
     {
         (level, peak, this.gain) = (heard, MathF.Max(peak, heard - gain), gain);
-        loudFor = IsLoud(heard) ? loudFor + seconds : 0;
+        loudFor = heard > Loud ? loudFor + seconds : 0;
         if (isRoom) room.Hear(heard - gain, seconds);
     }
 

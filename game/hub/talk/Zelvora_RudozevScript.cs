@@ -16,7 +16,6 @@ public sealed class Zelvora_RudozevScript : Component
     const int UsualFrequency = 22050, SpeakerFrequency = 48000;
     const float OwnSound = -50; // the level at which the game's own sound counts: as silence
     const float Inaudible = 0.001f; // the last echo of a sound
-    const float Ringing = 0.03f; // seconds for which the room goes on after its first echo
     const float Settling = 0.2f; // seconds in which a microphone that has just opened tells nothing about the room
     const string micName = "Built-in Microphone";
 
@@ -27,7 +26,7 @@ public sealed class Zelvora_RudozevScript : Component
 
     const float silenceSecondsToRecord = 1;
     const float pastRecordSeconds = 0.09f; // half of what is kept of the quiet at the end
-    const float waitAfterResetToRecord = 0.3f;
+    const float waitAfterResetToRecord = 0.3f; // the room still rings with what the game played
     const float pitchVoice = 1.5f;
 
     static readonly Engine.PerRun<int[]> askedForMicrophone = new(static () => [0]);
@@ -44,13 +43,11 @@ public sealed class Zelvora_RudozevScript : Component
     public int maxRecordLength = 50; // seconds
 
     readonly float[] samples = new float[Window];
-    readonly OwnEcho echo = new();
     readonly VoiceGate gate = new((dbSwitchHigh, dbSwitchLow));
     Clip? loop;
     int lastPosition;
-    long ownSoundEnds; // in samples, as Heard
-    float ownSoundUntil;
-    bool wasDisturbed, interrupts;
+    float waitAfterResetToRecordTime;
+    bool doNotRecord; // the game itself sounds
 
     public Ears State { get; private set; }
 
@@ -62,9 +59,6 @@ public sealed class Zelvora_RudozevScript : Component
 
     /// <summary>The baby repeats what it heard.</summary>
     public bool isRudozev => State == Ears.Repeating;
-
-    /// <summary>Whoever speaks is heard above what the game plays, which then has to end. Else the baby is deaf meanwhile.</summary>
-    public bool HearsAboveOwnSound { get; set; }
 
     /// <summary>What the microphone hears now.</summary>
     public float dbValue { get; private set; } = -160;
@@ -100,7 +94,7 @@ public sealed class Zelvora_RudozevScript : Component
     {
         var device = Run.Microphone.Devices.Contains(micName) ? micName : null; // else the one that the system prefers
         loop = Run.Microphone.Start(device, maxRecordLength, FREQUENCY);
-        (Heard, lastPosition, ownSoundEnds, dbValue) = (0, 0, 0, -160);
+        (Heard, lastPosition, dbValue) = (0, 0, -160);
         gate.Hear(dbValue, 0, isRoom: false);
     }
 
@@ -110,7 +104,7 @@ public sealed class Zelvora_RudozevScript : Component
     {
         if (isRudozev && voxOutput is { IsPlaying: true })
         {
-            ownSoundUntil = Time.RealNow + waitAfterResetToRecord;
+            doNotRecord = true;
             if (!Run.Input.HasFocus) StopMicListener();
             return;
         }
@@ -121,9 +115,12 @@ public sealed class Zelvora_RudozevScript : Component
             return;
         }
         if (State is Ears.Deaf or Ears.Repeating) restartExternMic();
+        CheckOwnSound();
         AnalyzeSoundMic();
-        RecordAndPlaySound();
+        if (!IsPausing) RecordAndPlaySound();
     }
+
+    bool IsPausing => Time.RealNow < waitAfterResetToRecordTime;
 
     void Rest()
     {
@@ -141,35 +138,30 @@ public sealed class Zelvora_RudozevScript : Component
         characterAnim?.Set("IsListen", false);
     }
 
+    /// <summary>While the game sounds, the baby is deaf. What it still records when the room can be heard again is dropped.</summary>
+    void CheckOwnSound()
+    {
+        var plays = PlaysOwnSound();
+        if (doNotRecord && !plays)
+        {
+            if (isLisen) Forget();
+            waitAfterResetToRecordTime = Time.RealNow + waitAfterResetToRecord;
+        }
+        doNotRecord = plays;
+    }
+
     void AnalyzeSoundMic()
     {
         var position = Run.Microphone.Position;
         var fresh = (position - lastPosition + loop!.Samples) % loop.Samples;
         Heard += fresh;
         lastPosition = position;
-        var playsNow = PlaysOwnSound();
-        if (playsNow)
-        {
-            ownSoundUntil = Time.RealNow + waitAfterResetToRecord;
-            if (echo.Way > 0) ownSoundEnds = Heard + (int)((echo.Way + Ringing) * FREQUENCY);
-        }
-        interrupts &= playsNow;
-        if (interrupts) startPosition = Math.Max(startPosition, ownSoundEnds);
-        var isDisturbed = Time.RealNow < ownSoundUntil;
-        // What was recorded while the game played is dropped when the room can be heard again.
-        if (wasDisturbed && !isDisturbed && isLisen && !HearsAboveOwnSound) Forget();
-        wasDisturbed = isDisturbed;
         if (Heard < Window) return;
         loop.Read(position - Window, samples);
         VoiceFilter.CutRumble(samples);
-        dbValue = Signal.Decibels(Signal.Rms(samples));
-        // What still rings in the room afterwards can't be told from a voice.
-        if (isDisturbed && !(playsNow && IsVoice(position))) dbValue = OwnSound;
-        gate.Hear(dbValue, fresh / (float)FREQUENCY, isRoom: !isDisturbed && Heard > Settling * FREQUENCY, Run.Microphone.Gain);
+        dbValue = doNotRecord ? OwnSound : Signal.Decibels(Signal.Rms(samples));
+        gate.Hear(dbValue, fresh / (float)FREQUENCY, isRoom: !doNotRecord && !IsPausing && Heard > Settling * FREQUENCY, Run.Microphone.Gain);
     }
-
-    /// <summary>While the game plays: somebody speaks beside it.</summary>
-    bool IsVoice(int position) => HearsAboveOwnSound && gate.IsLoud(dbValue) && !echo.IsIn(loop!, position, Run.Sound);
 
     bool PlaysOwnSound()
     {
@@ -197,8 +189,8 @@ public sealed class Zelvora_RudozevScript : Component
 
     void StartRecording()
     {
-        startPosition = Math.Max(ownSoundEnds, Heard - (int)(preRecordSeconds * FREQUENCY));
-        (State, interrupts) = (Ears.Listening, true);
+        startPosition = Math.Max(0, Heard - (int)(preRecordSeconds * FREQUENCY));
+        State = Ears.Listening;
         gate.BeginUtterance();
         Gesture("IsListen", "IsRudozev");
     }

@@ -94,44 +94,26 @@ public sealed class TalkBackTests
         }
     }
 
-    [Fact]
-    public void Who_speaks_while_it_has_ideas_is_heard_above_them() =>
-        Assert.InRange(Hearing.Repeated(0.05f, 0.001f, tries: 60, hasIdeas: true, echo: 0.1f), 55, 60);
-
-    /// <summary>The child hums a single tone, so that all else in the answer is the baby's own voice.</summary>
     [Theory]
-    [InlineData(0.1f)]
+    [InlineData(0)]
     [InlineData(0.5f)]
-    public void Who_interrupts_it_gets_none_of_its_voice_back(float echo)
+    public void Who_talks_over_it_is_heard_from_the_moment_it_is_silent(float echo)
     {
         using var player = new Player("Page_Main");
         var (ears, baby) = (player.The<Zelvora_RudozevScript>(), player.The<RudozevBehaviours>());
         baby.actionsAnimationsNumber = 0;
-        Hearing.Echo(player, echo);
+        if (echo > 0) Hearing.Echo(player, echo);
         player.Seconds(4);
-        foreach (var clip in baby.speechClips.Take(12))
+        var voice = baby.musicSource!;
+        voice.Say(baby.speechClips.First(static clip => clip.Length is > 0.8f and < 1.5f));
+        player.Run.Microphone.Hear(Speech);
+        while (voice.IsPlaying)
         {
-            baby.musicSource!.Say(clip);
-            player.Seconds(0.7);
-            player.Run.Microphone.Hear(new Clip("Child", [.. Enumerable.Range(0, 33075).Select(static i => 0.3f * MathF.Sin(MathF.PI * i / 33075) * MathF.Sin(2 * MathF.PI * 441 * i / 22050))], 1, 22050));
-            player.Until(() => ears.isRudozev, 5);
-            var answer = new float[ears.voxOutput!.Clip!.Samples];
-            ears.voxOutput.Clip.Read(0, answer);
-            for (var i = 200; i < 2000; i += 400) Assert.InRange(Foreign(answer.AsSpan(i, 400)) / Signal.Rms(answer), 0, 0.15f);
-            player.Until(() => !ears.isRudozev, 5);
-            player.Seconds(1);
+            player.Update();
+            Assert.False(ears.isLisen);
         }
-
-        static float Foreign(Span<float> heard)
-        {
-            var (sine, cosine, all) = (0f, 0f, 0f);
-            for (var i = 0; i < heard.Length; i++)
-            {
-                var (sin, cos) = MathF.SinCos(2 * MathF.PI * 441 * i / 22050);
-                (sine, cosine, all) = (sine + heard[i] * sin, cosine + heard[i] * cos, all + heard[i] * heard[i]);
-            }
-            return MathF.Sqrt(MathF.Max(0, all - 2 * (sine * sine + cosine * cosine) / heard.Length) / heard.Length);
-        }
+        player.Until(() => ears.isLisen, 0.7);
+        player.Until(() => ears.isRudozev, SpeechSeconds + 1);
     }
 
     [Theory]
