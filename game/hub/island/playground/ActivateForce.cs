@@ -17,9 +17,6 @@ public sealed class ActivateForce : Component
     /// <summary>Taps go through it.</summary>
     public required Camera Cam;
 
-    /// <summary>Holds the toy as long as the finger does.</summary>
-    public required ToyHand Hand;
-
     protected override void Update()
     {
         if (!Run.Input.Pressed || Run.Interface.IsTouched) return;
@@ -34,6 +31,5 @@ public sealed class ActivateForce : Component
         foreach (var other in R) other.Locked = LockedAxes.None;
         toy.AddImpulse(new(Random.Next(Strongest + 1), Random.Next(Strongest + 1), Random.Next(Strongest + 1)));
         toy.Object.Find<AudioSource>()?.Play();
-        Hand.Take(toy);
     }
 }

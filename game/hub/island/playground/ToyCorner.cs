@@ -46,10 +46,8 @@ static class ToyCorner
         }
         corner.Children.Add(Wall(new(0, Floor - 1 - WallHeight / 2, 0), new(Width + 4, 2, Depth + 4)));
         corner.Components.Add(new Test());
-        var hand = new ToyHand { Eye = eye.Get<Camera>(), Room = new(Width / 2 - 0.9f, 3.4f, Depth / 2 - 0.9f) };
         corner.Components.Add(new ToyBox(bodies, eye));
-        corner.Components.Add(new ActivateForce { R = bodies, Cam = hand.Eye, Hand = hand });
-        corner.Components.Add(hand);
+        corner.Components.Add(new ActivateForce { R = bodies, Cam = eye.Get<Camera>() });
         return corner;
     }
 

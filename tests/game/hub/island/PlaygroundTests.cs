@@ -88,33 +88,6 @@ public sealed class PlaygroundTests : IslandPlay
     }
 
     [Fact]
-    public void A_toy_follows_the_finger_and_the_view_stays()
-    {
-        Manager.ActivateMinigame(ToysNumber);
-        player.Seconds(0.5);
-        var (toy, eye) = (player.The<ActivateForce>().R[4].Object, Manager.lastMinigame.cameras[0]);
-        var from = Seen(toy);
-        player.Press(from.X, from.Y);
-        for (var i = 1; i <= 30; i++)
-        {
-            player.Move(from.X + 0.01f * i, from.Y - 0.005f * i);
-            player.Update();
-        }
-        player.Seconds(0.5);
-        var to = Seen(toy);
-        Assert.True(Vector2.Distance(to, from + new Vector2(0.3f, -0.15f)) < 0.04f, $"carried from {from} to {to}");
-        Assert.Equal(Vector3.Zero, eye.Turn);
-        player.Release();
-        player.Seconds(1);
-        Assert.InRange(toy.Position.Y, 0.3f, 2.5f);
-        player.Drag(0.03f, 0.5f, 0.3f, 0.5f); // beside the toys it is the view that turns
-        Assert.NotEqual(Vector3.Zero, eye.Turn);
-        player.Seconds(0.5);
-        player.Tap(player.Object("Tidy up"));
-        Assert.Equal(Vector3.Zero, eye.Turn);
-    }
-
-    [Fact]
     public void Ten_minutes_of_wild_taps_and_drags_never_lose_the_toys()
     {
         Manager.ActivateMinigame(ToysNumber);
@@ -132,12 +105,5 @@ public sealed class PlaygroundTests : IslandPlay
 
         bool IsInPit(Body toy) =>
             toy.Object.Position is { X: > -5.5f and < 5.5f, Y: > -0.4f and < 5, Z: > -4.4f and < 4.4f } && camera.Sees(new(toy.Object.WorldPosition, 0.3f));
-    }
-
-    /// <summary>As a fraction of the picture from its top left.</summary>
-    Vector2 Seen(SceneObject toy)
-    {
-        var at = Camera.Main!.WorldToScreen(toy.WorldPosition);
-        return new(at.X / player.Run.Screen.Width, 1 - at.Y / player.Run.Screen.Height);
     }
 }
