@@ -37,7 +37,7 @@ public sealed class VehicleScene : Scene
         SceneObject seenUpperLeft = Point("Corner top left", middle.X - Half, middle.Y + Half, Depth);
         SceneObject seenLowerRight = Point("Corner bottom right", middle.X + Half, middle.Y - Half, Depth);
         SceneObject blocks = new("Blocks"), cars = new("Cars");
-        var hand = new Hand();
+        var hand = new Hand { secondsToWait = Constructor.ZoomedOut };
         Grid grid = new()
         {
             upperLeftPoint = upperLeft, lowerRightPoint = lowerRight, cornerTopLeft = seenUpperLeft, cornerBottomRight = seenLowerRight, vehiclesCamera = eye,

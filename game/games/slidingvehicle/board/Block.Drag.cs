@@ -157,7 +157,7 @@ public sealed partial class Block
         touchMode = TOUCH_MODE.Init;
         SetIJ();
         var vector = Vector3.Dot(Object.Position - startedPos, Axis);
-        if (Vector3.Distance(currTouchPos, takenAt) <= LeastMove) Hand.Instance.ShowDrag(this);
+        if (Vector3.Distance(currTouchPos, takenAt) <= LeastMove) Hand.Instance.AnswerTap(this);
         if (MathF.Abs(vector) <= LeastMove) return;
         var grid = Grid.Instance;
         grid.moves.Add(new(this, vector));

@@ -15,11 +15,11 @@ public sealed class Hand : OnePerScene<Hand>
     const float seconds = 2.3f, VerticalPart = 0.39f;
     const float LeastWait = 0.29f, Ends = 1.17f;
     const float distanceRange = 0.5f;
-    const float Pause = 2.5f; // seconds between two strokes that show the free way out
+    const float Pause = 2.5f, Patience = 8; // seconds between two strokes: while moves are shown, and later
     const int LastLesson = 5;
 
     /// <summary>How long it waits for the camera, which looks at the main vehicle first.</summary>
-    public const float secondsToWait = 2.2f;
+    public float secondsToWait { get; init; } = 5.5f;
 
     static readonly Vector2 verticalStart = new(1, 3), verticalEnd = new(1, -3), horizStart = new(-4, 1), horizEnd = new(4.7f, 1);
 
@@ -62,24 +62,22 @@ public sealed class Hand : OnePerScene<Hand>
         return true;
     }
 
-    /// <summary>For who has only tapped a vehicle: that it can be drawn; as long as the game is new, also that the main one can leave.</summary>
-    public void ShowDrag(Block block)
+    /// <summary>For who has only tapped a vehicle: it leans to where it can go, and the hand shows how it gets there.</summary>
+    public void AnswerTap(Block block)
     {
-        var isWayFree = ShowsMoves && SolverButton.Instance.IsWayFree;
-        if (isWayFree) block = Grid.Instance.blocks[0];
-        var (from, way) = (block.Object.Position, block.FindFreeWay());
-        if (isWayFree) way = new(Exit.Instance.Object.Position.X - from.X, 0, 0);
-        if (isEnabledHand || stroke != null || way == default || block.cv is not { } view) return;
-        var start = Grid.Instance.Object.PointToWorld(from - new Vector3(0, 0, Grid.Grip));
-        stroke = PointingHand.Take(start - view.Looks.WorldPosition, plainly: false, (view.Looks, Grid.Instance.Object.PointToWorld(from + way) - Grid.Instance.Object.PointToWorld(from)));
+        if (isEnabledHand) return;
+        var way = block.FindFreeWay();
+        if (block.cv is { } view && way != default) Lean.Towards(view.Looks, InWorld(block, way));
+        if (ShowsMoves) ShowMove();
+        else ShowDrag(block, way);
     }
 
     protected override void Update()
     {
         var wait = Constructor.wasCameraCarsZoomAnimation ? LeastWait : secondsToWait;
         IsMoving = isEnabledHand && Time.Now - startTime >= wait;
+        ShowAgain();
         Other?.Active = stroke == null && !isEnabledHand;
-        ShowWayOut();
         if (!IsMoving) return;
         if (isSecondMovement) Pull(mainHorizBlock, horizStart, horizEnd, 1 - VerticalPart);
         else Pull(verticalBlock, verticalStart, verticalEnd, VerticalPart);
@@ -89,13 +87,37 @@ public sealed class Hand : OnePerScene<Hand>
     static bool ShowsMoves => Constructor.Instance is { isEnabled: false, Place: { Group: 1, Level: <= LastLesson } place }
         && VehicleGame.Kit.LevelManager.GetStars(place.Group, place.Level) == 0;
 
-    /// <summary>A tap moves nobody, so a free way is shown as a stroke.</summary>
-    void ShowWayOut()
+    /// <summary>A tap moves nobody, so it is shown whenever nothing happens that vehicles are drawn.</summary>
+    void ShowAgain()
     {
-        if (stroke != null && Grid.Instance.state == STATE.Finished) stroke.Remove();
-        rested = stroke == null && !Grid.Instance.isMovingBlock ? rested + Time.Delta : 0;
-        if (rested < Pause || !PlayDisplay.Invites(Pause) || !ShowsMoves || !SolverButton.Instance.IsWayFree) return;
-        if (Grid.Instance.blocks is [var main, ..]) ShowDrag(main);
+        var grid = Grid.Instance;
+        if (stroke != null && grid.state == STATE.Finished) stroke.Remove();
+        rested = stroke == null && !grid.isMovingBlock ? rested + Time.Delta : 0;
+        var pause = ShowsMoves ? Pause : Patience;
+        if (rested < pause || !PlayDisplay.Invites(pause)) return;
+        if (ShowsMoves) ShowMove();
+        else if (grid.blocks.Where(static block => block.FindFreeWay() != default).ToArray() is [_, ..] free) ShowWay(Random.Pick(free));
+
+        void ShowWay(Block block) => ShowDrag(block, block.FindFreeWay());
+    }
+
+    /// <summary>The next one on the way out.</summary>
+    void ShowMove()
+    {
+        if (SolverButton.Instance.FindMove() is var (block, way)) ShowDrag(block, way);
+    }
+
+    void ShowDrag(Block block, Vector3 way)
+    {
+        if (stroke != null || way == default || block.cv is not { } view) return;
+        var start = Grid.Instance.Object.PointToWorld(block.Object.Position - new Vector3(0, 0, Grid.Grip));
+        stroke = PointingHand.Take(start - view.Looks.WorldPosition, plainly: Grid.Instance.moves.Count == 0, (view.Looks, InWorld(block, way)));
+    }
+
+    static Vector3 InWorld(Block block, Vector3 way)
+    {
+        var (board, from) = (Grid.Instance.Object, block.Object.Position);
+        return board.PointToWorld(from + way) - board.PointToWorld(from);
     }
 
     void Pull(Block block, Vector2 from, Vector2 to, float part)

@@ -1,3 +1,4 @@
+using System.Numerics;
 using Playhouse.Engine.Input;
 using Playhouse.Engine.Interface;
 using Playhouse.Engine.Scenes;
@@ -46,9 +47,7 @@ public sealed class SolverButton : OnePerScene<SolverButton>
     {
         var grid = Grid.Instance;
         if (!CheckActive() || grid.isMovingBlock) return;
-        if (needToSolve || solutionMoves.Count == 0)
-            solutionMoves = solver.SolveBoard(grid.Vehicles, GameStateData.Instance.Find(Constructor.Instance.levelNumber)?.tBS);
-        needToSolve = false;
+        FindWay();
         limitSolverCounter--;
         if (solutionMoves is not [.., var step])
         {
@@ -61,6 +60,25 @@ public sealed class SolverButton : OnePerScene<SolverButton>
         block.Shift(vector);
         grid.moves.Add(new(block, vector));
         grid.state = STATE.Running;
+    }
+
+    /// <summary>The vehicle that comes next on the way out, and how far it goes in one draw. Null where there is no way.</summary>
+    public (Block Block, Vector3 Way)? FindMove()
+    {
+        var grid = Grid.Instance;
+        if (IsWayFree) return (grid.blocks[0], new(Exit.Instance.Object.Position.X - grid.blocks[0].Object.Position.X, 0, 0));
+        FindWay();
+        if (solutionMoves is not [.., var first]) return null;
+        var (block, cells) = (grid.blocks[first.Vehicle], 0);
+        for (var i = solutionMoves.Count - 1; i >= 0 && solutionMoves[i].Vehicle == first.Vehicle; i--) cells += solutionMoves[i].Cells;
+        return (block, cells * (block.IsHorizontal ? new Vector3(grid.cellWidth, 0, 0) : new(0, grid.cellHeight, 0)));
+    }
+
+    void FindWay()
+    {
+        if (needToSolve || solutionMoves.Count == 0)
+            solutionMoves = solver.SolveBoard(Grid.Instance.Vehicles, GameStateData.Instance.Find(Constructor.Instance.levelNumber)?.tBS);
+        needToSolve = false;
     }
 
     protected override void Start()

@@ -15,8 +15,11 @@ public sealed partial class Constructor : OnePerScene<Constructor>
 {
     const float Slimmer = 0.95f; // of a cell: a vehicle's width
     const float ZoomDistance = 8.5f, ZoomHeight = 1;
-    const float ZoomedIn = 0.7f, ZoomStays = 1.2f, ZoomedOut = 2.1f; // seconds
+    const float ZoomedIn = 0.5f, ZoomStays = 0.8f; // seconds
     const int CellBeforeZoom = 11;
+
+    /// <summary>Seconds of the look at the main vehicle with which a run begins.</summary>
+    public const float ZoomedOut = 1.4f;
 
     /// <summary>Where the vehicles' camera stands: the exit is then on the right, below, on the left and above.</summary>
     static readonly (Vector3 Position, Vector3 Turn)[] sides =
@@ -136,7 +139,7 @@ public sealed partial class Constructor : OnePerScene<Constructor>
 
     static IEnumerator<Wait> WasCameraZoom()
     {
-        yield return Wait.Seconds(Hand.IsHandEnabled() ? Hand.secondsToWait + 0.17f : 0.1f);
+        yield return Wait.Seconds(Hand.IsHandEnabled() ? Hand.Instance.secondsToWait + 0.17f : 0.1f);
         wasCameraCarsZoomAnimation = true;
     }
 }

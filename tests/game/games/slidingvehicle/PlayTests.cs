@@ -174,6 +174,39 @@ public sealed class PlayTests
         IEnumerable<PointingHand> Hands() => visit.Player.Run.Scenes.All<PointingHand>().Where(static hand => hand.Target != null);
     }
 
+    [Theory]
+    [InlineData(1, 3, 5)]
+    [InlineData(2, 1, 2)]
+    public void Who_does_nothing_is_shown_again_and_again_that_vehicles_are_drawn(int group, int level, int least)
+    {
+        using var visit = new Visit(group, level);
+        var (shown, wasThere) = (0, false);
+        for (var i = 0; i < 100; i++)
+        {
+            visit.Player.Seconds(0.3);
+            var isThere = visit.Player.Run.Scenes.All<PointingHand>().Any(static hand => hand.Target != null && hand.Reach != default);
+            shown += isThere && !wasThere ? 1 : 0;
+            wasThere = isThere;
+        }
+        Assert.InRange(shown, least, 2 * least);
+    }
+
+    [Fact]
+    public void Who_copies_the_hand_wins_the_first_levels()
+    {
+        using var visit = new Visit();
+        for (var level = 1; level <= 5; level++)
+        {
+            visit.Loader.LoadLevel(level);
+            for (var moves = 0; moves < 12 && visit.Grid.state != STATE.Finished; moves++)
+            {
+                var (block, way) = SolverButton.Instance.FindMove()!.Value;
+                visit.Drag(visit.Grid.blocks.IndexOf(block), (way.X + way.Y) / visit.Grid.cellWidth);
+            }
+            Assert.Equal((level, STATE.Finished), (level, visit.Grid.state));
+        }
+    }
+
     [Fact]
     public void Whoever_begins_anew_before_the_hand_does_keeps_what_was_moved_since()
     {
