@@ -6,24 +6,11 @@ namespace Playhouse.Game.Games.Match3;
 /// <param name="items">By colour id.</param>
 public sealed class ColorTargetBar(SceneObject[] items) : Component
 {
-    /// <summary>Seconds that a full counter stays, while its last chips fly to it.</summary>
-    const float Lingers = 1;
-
-    readonly float[] wantedUntil = new float[items.Length];
-
-    protected override void SwitchedOn()
-    {
-        Array.Clear(wantedUntil);
-        Update();
-    }
+    protected override void SwitchedOn() => Update();
 
     protected override void Update()
     {
         var wanted = SessionAssistant.main.Session!.countOfEachTargetCount;
-        for (var id = 0; id < items.Length; id++)
-        {
-            if (wanted[id] > 0) wantedUntil[id] = Time.Now + Lingers;
-            items[id].Active = Time.Now < wantedUntil[id];
-        }
+        for (var id = 0; id < items.Length; id++) items[id].Active = wanted[id] > 0;
     }
 }

@@ -12,8 +12,12 @@ public sealed class Harvest : Element
     const float Seconds = 0.7f, Apart = 0.05f, Jump = 1.3f;
     const float Size = 100, Bow = 260; // canvas units
 
+    /// <summary>Seconds in which things still fly to where a counter has just gone.</summary>
+    const float Remembers = 1;
+
     readonly Flier[] fliers = new Flier[Most];
     Image[] goals = [];
+    (Vector2 Place, float Until)[] seen = [];
     int next;
     float lastStart;
 
@@ -22,31 +26,41 @@ public sealed class Harvest : Element
     /// <summary>Nothing flies unless a counter with this picture is shown.</summary>
     public void Send(Texture picture, Vector2 from)
     {
-        foreach (var goal in goals)
+        for (var i = 0; i < goals.Length; i++)
         {
-            if (goal.Picture != picture || !goal.IsOn) continue;
+            if (goals[i].Picture != picture || Time.Now > seen[i].Until) continue;
             var at = Camera.Main!.WorldToScreen(new(from, 0));
             lastStart = Math.Clamp(lastStart + Apart, Time.Now, Time.Now + Seconds / 2);
-            fliers[next] = new(goal, new(at.X, Run.Screen.Height - at.Y), lastStart);
+            fliers[next] = new(i, new(at.X, Run.Screen.Height - at.Y), lastStart);
             next = (next + 1) % Most;
         }
     }
 
-    protected override void Wake() => goals =
-        [.. Object.Parent!.AllBelow<GoalRow>(alsoInactive: true).SelectMany(static row => row.Object.AllBelow<Image>(alsoInactive: true))];
+    protected override void Wake()
+    {
+        goals = [.. Object.Parent!.AllBelow<GoalRow>(alsoInactive: true).SelectMany(static row => row.Object.AllBelow<Image>(alsoInactive: true))];
+        seen = new (Vector2, float)[goals.Length];
+    }
 
-    protected override void SwitchedOn() => Array.Clear(fliers);
+    protected override void SwitchedOn()
+    {
+        Array.Clear(fliers);
+        Array.Fill(seen, (default, float.NegativeInfinity));
+    }
 
     /// <summary>A goal's picture gives a little jump for each one that arrives.</summary>
     protected override void Update()
     {
+        for (var i = 0; i < goals.Length; i++)
+            if (goals[i].IsOn) seen[i] = (Vector2.Transform(goals[i].Pane.Size / 2, goals[i].Pane.ToPicture), Time.Now + Remembers);
         foreach (ref var flier in fliers.AsSpan())
         {
             if (flier.Goal is not { } goal || Time.Now < flier.Start + Seconds) continue;
             flier = default;
-            goal.Object.Scale = new(Jump);
-            goal.Object.ScaleTo(1, 0.3f, Ease.OutBack).RealTime();
             AudioAssistant.Shot("Collect");
+            if (!goals[goal].IsOn) continue;
+            goals[goal].Object.Scale = new(Jump);
+            goals[goal].Object.ScaleTo(1, 0.3f, Ease.OutBack).RealTime();
         }
     }
 
@@ -55,15 +69,14 @@ public sealed class Harvest : Element
         foreach (var (goal, from, start) in fliers)
         {
             var flown = (Time.Now - start) / Seconds;
-            if (goal == null || flown < 0) continue;
+            if (goal is not { } index || flown < 0) continue;
             var (way, arc) = (Ease.InOutSine.At(flown), MathF.Sin(flown * MathF.PI));
-            var to = Vector2.Transform(goal.Pane.Size / 2, goal.Pane.ToPicture);
-            var at = Vector2.Lerp(from, to, way) - new Vector2(0, Bow * Pane.Pixels * way * (1 - way));
+            var at = Vector2.Lerp(from, seen[index].Place, way) - new Vector2(0, Bow * Pane.Pixels * way * (1 - way));
             var place = Matrix3x2.CreateScale(Pane.Pixels * (0.7f + 0.4f * arc)) * Matrix3x2.CreateRotation(-0.5f * arc) * Matrix3x2.CreateTranslation(at);
-            batch.Add(goal.Picture!, Sheet.OnScreen(place), new(-Size / 2, -Size / 2, Size, Size), Area.Whole, Pane.Paint(Color.White));
+            batch.Add(goals[index].Picture!, Sheet.OnScreen(place), new(-Size / 2, -Size / 2, Size, Size), Area.Whole, Pane.Paint(Color.White));
         }
     }
 
     /// <param name="From">Picture pixels from the top left.</param>
-    readonly record struct Flier(Image? Goal, Vector2 From, float Start);
+    readonly record struct Flier(int? Goal, Vector2 From, float Start);
 }

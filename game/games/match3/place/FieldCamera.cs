@@ -11,8 +11,11 @@ public sealed class FieldCamera : Component
     /// <summary>Half the height that it sees in the sky.</summary>
     public const float defaultFOV = 2;
 
-    /// <summary>Of half the view, for each column and each row: beside a board lie card and baby, or above and below it in an upright picture.</summary>
-    static readonly (float Column, float Row) wideRoom = (0.58f, 0.45f), uprightRoom = (0.37f, 0.51f);
+    /// <summary>Of half the view, for each column and each row.</summary>
+    const float Column = 0.37f, Row = 0.45f;
+
+    /// <summary>The part of a wide picture's width that card and baby leave to the board.</summary>
+    const float WideRoom = 0.64f;
 
     const float Pace = 6, LeastPace = 0.05f;
 
@@ -37,8 +40,8 @@ public sealed class FieldCamera : Component
 
     static float ViewOf(Field field)
     {
-        var room = Run.Screen.Shape > 1 ? wideRoom : uprightRoom;
-        return Math.Max(field.width * room.Column * Run.Screen.Height / Run.Screen.Width, field.height * room.Row);
+        var shape = Run.Screen.Shape > 1 ? WideRoom * Run.Screen.Shape : Run.Screen.Shape;
+        return Math.Max(field.width * Column / shape, field.height * Row);
     }
 
     /// <summary>A new glide takes over from one under way.</summary>

@@ -158,7 +158,7 @@ public sealed class GameSpaceRacerManager : OnePerScene<GameSpaceRacerManager>
         Time.Release(this);
         Enter(GameState.Playing);
         SoundManager.PlaySfx("Pause");
-        if (player.Object.Active) SoundManager.UnpauseMusic();
+        SoundManager.UnpauseMusic();
         pauseMenu.Hide(PauseFade, TransitionDirection.Back);
     }
 
@@ -270,11 +270,7 @@ public sealed class GameSpaceRacerManager : OnePerScene<GameSpaceRacerManager>
         menuSystem.ShowContinueButton(canContinue);
         menuSystem.HUD.Hide();
         SoundManager.PauseMusic(MusicFade);
-        afterCrash = Object.After(CrashTime, () =>
-        {
-            menuSystem.ShowScreen(restartMenu);
-            SoundManager.UnpauseMusic();
-        });
+        afterCrash = Object.After(CrashTime, () => menuSystem.ShowScreen(restartMenu));
     }
 
     void Enter(GameState next)

@@ -19,8 +19,8 @@ public sealed class RaceRulesTests
 
     [Theory]
     [InlineData("1\n2\n3", 3)]
-    [InlineData("1\n2\n3\n", 3)]
-    public void A_line_feed_at_the_end_begins_no_stage(string text, int count) => Assert.Equal(count, new StageText(text).Count);
+    [InlineData("1\n2\n3\n", 4)]
+    public void A_line_feed_at_the_end_begins_an_empty_stage(string text, int count) => Assert.Equal(count, new StageText(text).Count);
 
     [Fact]
     public void Only_checkpoints_in_turn_count_and_the_last_one_completes_a_lap()

@@ -29,7 +29,7 @@ public sealed class SlotGenerator
             session.creatingSugarTask--;
             session.field.GetSugarChip(slot.x, slot.y, position);
         }
-        else if (session.Random.NextSingle() < session.Profile.stonePortion)
+        else if (session.Random.NextSingle() <= session.Profile.stonePortion)
         {
             session.field.GetNewStone(slot.x, slot.y, position);
         }

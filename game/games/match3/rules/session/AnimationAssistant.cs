@@ -15,7 +15,7 @@ public sealed class AnimationAssistant(Session session)
 
     public void SwapTwoItem(Chip? a, Chip? b)
     {
-        if (!session.isPlaying || session.IsDecided || !session.HasLimitLeft) return;
+        if (!session.isPlaying || !session.HasLimitLeft) return;
         if (!swaping && session.CanIAnimate() && IsLoose(a) && IsLoose(b)) session.Routines.Begin(SwapRoutine(a!, b!));
     }
 

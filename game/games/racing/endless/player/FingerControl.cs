@@ -5,15 +5,13 @@ using Playhouse.Engine.Scenes;
 namespace Playhouse.Game.Games.Racing.Endless;
 
 /// <summary>
-/// The mouse or a finger instead of a telephone's buttons. On the world it lets the hero fly, or leads the car to its own height; held on
-/// the button it shoots. A tap is as good as a long touch: the hero rises for a while, and the car goes all the way.
+/// The mouse or a finger instead of a telephone's buttons. Held on the world it lets the hero fly; the car it leads to its own height, after
+/// a tap, too. Held on the button it shoots.
 /// </summary>
 public sealed class FingerControl(Control shootButton) : Component
 {
-    const float ShortestFlight = 0.35f; // seconds
     const float CloseEnough = 0.06f; // units between the car and where it was sent
 
-    float flightLeft;
     float? goal;
     bool shoots;
 
@@ -44,15 +42,10 @@ public sealed class FingerControl(Control shootButton) : Component
         else beam.StopShoot();
     }
 
-    void Fly(TwoDEndlessPlayerControl player)
+    static void Fly(TwoDEndlessPlayerControl player)
     {
-        if (Held is { } finger)
-        {
-            if (finger.Phase == FingerPhase.Began) flightLeft = ShortestFlight;
-            player.Fly();
-        }
-        else if (player.jetpackActive && flightLeft <= 0) player.StopFly();
-        flightLeft -= Time.Delta;
+        if (Held != null) player.Fly();
+        else player.StopFly();
     }
 
     void Drive(TwoDEndlessPlayerControl player)

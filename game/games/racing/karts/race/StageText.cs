@@ -1,10 +1,9 @@
 namespace Playhouse.Game.Games.Racing.Karts;
 
-/// <summary>A line a stage: its first field is not read, and each next one switches an obstacle on when it is "1".</summary>
+/// <summary>A line a stage, also an empty one at the end: its first field is not read, and each next one switches an obstacle on when it is "1".</summary>
 public sealed class StageText(string text)
 {
-    /// <summary>A line feed at the very end begins no further stage.</summary>
-    readonly string[] stages = (text.EndsWith('\n') ? text[..^1] : text).Split('\n');
+    readonly string[] stages = text.Split('\n');
 
     public int Count => stages.Length;
 
