@@ -179,16 +179,6 @@ public sealed class RaceTests
     }
 
     [Fact]
-    public void A_rival_that_gets_no_further_goes_on_from_its_next_checkpoint()
-    {
-        using var player = Race();
-        var race = player.The<CircuitManager>();
-        var rival = race.ais[0];
-        rival.Get<Body>().Motion = Motion.Fixed;
-        player.Until(() => Vector3.Distance(rival.Object.WorldPosition, race.checkpointSet.Children[0].WorldPosition) < 3, 42);
-    }
-
-    [Fact]
     public void Pickups_act_on_who_takes_them_and_come_back()
     {
         using var player = Race();

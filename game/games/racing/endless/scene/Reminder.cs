@@ -6,14 +6,18 @@ namespace Playhouse.Game.Games.Racing.Endless;
 /// <param name="patience">Seconds.</param>
 sealed class Reminder(SceneObject hand, float patience) : Component
 {
-    float waited;
+    /// <summary>Seconds in the air; who only taps hops, and is to see how long to press.</summary>
+    const float Flight = 0.4f;
+
+    float waited, inAir;
 
     protected override void Update()
     {
         var player = Get<TwoDEndlessPlayerControl>();
         if (player.GameStarted && !player.dead)
         {
-            var steers = player.TopDownRacer ? player.Steering != 0 : !player.grounded;
+            inAir = player.grounded ? 0 : inAir + Time.Delta;
+            var steers = player.TopDownRacer ? player.Steering != 0 : inAir > Flight;
             waited = steers ? 0 : waited + Time.Delta;
             hand.Active = waited > patience;
         }

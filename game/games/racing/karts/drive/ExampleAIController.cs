@@ -11,17 +11,15 @@ namespace Playhouse.Game.Games.Racing.Karts;
 /// </summary>
 public sealed class ExampleAIController : KartDriver
 {
-    const int FramesUntilLook = 60, MostLooks = 6;
+    const int FramesUntilLook = 60;
     const float Sight = 5;
-    const float HeldUp = 40; // seconds; no rival needs so long to the next checkpoint, however often it spins
 
     /// <summary>Seconds that it reverses before it looks again.</summary>
     const float turnBackTime = 0.5f;
 
     readonly List<Hit> seen = [];
     SceneObject? mainTarget, avoided;
-    float desiredVelocity = 1, lastReached;
-    bool looksBack, backsOut;
+    float desiredVelocity = 1;
 
     /// <summary>Where it drives now.</summary>
     public SceneObject? targetObject { get; set; }
@@ -45,16 +43,11 @@ public sealed class ExampleAIController : KartDriver
     {
         if (mainTarget?.Find<CheckPoint>() != null) mainTarget = checkpoint.nextPoint;
         else targetObject = checkpoint.nextPoint;
-        lastReached = Time.Now;
         manager.ReachCheckpoint(checkpoint, AIID);
     }
 
-    /// <summary>From the same checkpoint: the throttle until the next one. Who backs out of the border does so first.</summary>
-    public void SetCheckPointVelocity(float vel)
-    {
-        desiredVelocity = vel;
-        if (!backsOut) kart.Thrust = vel;
-    }
+    /// <summary>From the same checkpoint: the throttle until the next one.</summary>
+    public void SetCheckPointVelocity(float vel) => kart.Thrust = desiredVelocity = vel;
 
     protected override void Start()
     {
@@ -68,11 +61,10 @@ public sealed class ExampleAIController : KartDriver
         ShowSpeed();
         if (!startRace)
         {
-            (kart.Thrust, kart.Steering, lastReached) = (0, 0, Time.Now);
+            (kart.Thrust, kart.Steering) = (0, 0);
             return;
         }
         if (avoided is { ActiveInTree: false }) DriveOn(); // an exploded bomb never leaves the sensor
-        if (Time.Now - lastReached > HeldUp) PutBack();
         if (targetObject == null || offRoadCollided) return;
         if (kart.Thrust == 0) kart.Thrust = 1;
         var way = Vector3.Transform(targetObject.WorldPosition - Object.WorldPosition, Quaternion.Conjugate(Object.WorldRotation));
@@ -97,36 +89,26 @@ public sealed class ExampleAIController : KartDriver
     {
         if (contact.Speed <= 0 || HitsObstacle(contact)) return;
         if (!offRoadCollided && contact.Object.Tag == Oil) Begin(LittleWiggle());
-        else if (!looksBack) Begin(GoBackAndReset());
+        else Begin(GoBackAndReset());
     }
 
     static bool IsInTheWay(Collider other) => !other.IsTrigger && other.Object.Tag is Obstacle or "Car";
 
     void DriveOn() => (targetObject, mainTarget, avoided) = (mainTarget, null, null);
 
-    /// <summary>Behind an obstacle that it can't get past, it would stay for ever: it goes on from the next checkpoint.</summary>
-    void PutBack()
-    {
-        if (mainTarget != null) DriveOn();
-        lastReached = Time.Now;
-        if (targetObject is { } next) (Object.WorldPosition, Object.WorldRotation) = (next.WorldPosition, next.WorldRotation);
-    }
-
     /// <summary>A second after a bump, backs out if it still faces the border.</summary>
     IEnumerator<Wait> GoBackAndReset()
     {
-        looksBack = true;
         var steering = kart.Steering;
         for (var i = 0; i < FramesUntilLook; i++) yield return Wait.Frame;
-        looksBack = false;
         if (!kart.IsOffRoad || !FacesBorder()) yield break;
-        offRoadCollided = backsOut = true;
+        offRoadCollided = true;
         (kart.Thrust, kart.Steering) = (0, -steering);
         yield return Wait.Seconds(1);
         kart.Thrust = -0.25f;
-        for (var i = 0; i < MostLooks && kart.IsOffRoad; i++) yield return Wait.Seconds(turnBackTime); // along the border it would never end
+        while (kart.IsOffRoad) yield return Wait.Seconds(turnBackTime);
         kart.Thrust = desiredVelocity;
-        offRoadCollided = backsOut = false;
+        offRoadCollided = false;
     }
 
     bool FacesBorder()

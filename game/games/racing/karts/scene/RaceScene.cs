@@ -59,5 +59,11 @@ public abstract class RaceScene : Scene
         ];
     }
 
-    static Texture Picture(string name) => Engine.Run.Current.Content.Get<Texture>("karts/" + name);
+    /// <summary>Ready before the race begins.</summary>
+    static Texture Picture(string name)
+    {
+        var picture = Engine.Run.Current.Content.Get<Texture>("karts/" + name);
+        picture.Foresee();
+        return picture;
+    }
 }
