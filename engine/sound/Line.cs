@@ -13,7 +13,7 @@ sealed unsafe class Line
     const float Ahead = 0.5f, MusicAhead = 1;
 
     /// <summary>The most that the gain changes at a time, so that nothing clicks.</summary>
-    const float GainStep = 0.2f;
+    const float GainStep = 0.1f;
 
     const float SlowestPace = 0.01f;
 

@@ -118,7 +118,7 @@ sealed class Mixer(Log log, bool waits)
 
     public void Silence(Voice voice, Exception error)
     {
-        voice.IsDone = true;
+        voice.IsDone = voice.Ends = true;
         log.Error($"sound \"{voice.Clip.Name}\" cannot be played: {error.Message}");
     }
 }

@@ -24,7 +24,7 @@ sealed class HelpersScene : Scene
         var (spinner, permission) = (new loadingActivityIndicator(), new permissionTools { PermissionCanvas = Sign("Permission", 0.9f, new Label("may not hear")) });
         ZelvoraLoadLevel.Ensure().mainSceneName = "Helpers"; // whose button is hidden here
         var stars = new Particles("ui/star") { PlaysAtOnce = false, Rate = 20, Opening = 180 };
-        var sparks = new SceneObject("Sparks") { Position = new(0.4f, -4, 8), Components = { stars } };
+        var sparks = new SceneObject("Sparks") { Position = new(0.4f, -2.2f, 8), Components = { stars } };
         var (moments, speed) = (new AnimationEvent { ActivateObject = sparks }, new CheckOptimization { ActiveMemoryCheck = true });
         var baby = Baby.Make(BabyMoves.AtHome);
         baby.Position = new(2.6f, -3.4f, 8);
