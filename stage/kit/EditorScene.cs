@@ -14,7 +14,7 @@ public sealed class EditorScene(KitGame game) : Scene
     [
         new("Main Camera") { Position = new(0, 0, -10), Components = { new Camera { Flat = true, Size = 5 } } },
         new("Level Editor") { Components = { new Sprite("ui/star") { Size = new(2) }, new LevelEditor() } },
-        new("Test tools") { Components = { new TestValues(game) } },
+        new("Test tools") { Components = { new TestValues(game) { windowRect = new(200, 10, 170, 100) } } },
     ];
 
     sealed class LevelEditor : Component

@@ -47,7 +47,7 @@ public sealed class ExampleScene(KitGame game) : Scene
                 Children = { Picture("Knob", "ui/slider_knob", default, 0.8f, slider) },
             },
             new("Page") { Components = { new Canvas() }, Children = { box, cup, next } },
-            new("Test tools") { Components = { new TestValues(game), new TestManager(game) } },
+            new("Test tools") { Components = { new TestValues(game) { windowRect = new(200, 10, 170, 100) }, new TestManager(game) } },
             new("Test banner") { Components = { new ZelvoraTestBanner("kit/test_banner") { Places = BannerPlaces.MiddleBottom } } },
         ];
     }

@@ -7,7 +7,7 @@ namespace Playhouse.Stage.Kit;
 /// <summary>A window that opens the level end as after a won or a lost level.</summary>
 public sealed class TestValues(KitGame game) : Component
 {
-    Area windowRect = new(200, 10, 170, 100);
+    public Area windowRect = new(0, 0, 170, 100);
 
     public Texture? backgroundTex2D;
     public int stars = 2, score = 387;
