@@ -83,6 +83,9 @@ public sealed class KartController : Component
     public bool IsGrounded { get; private set; } = true;
     public bool IsOffRoad { get; private set; }
 
+    /// <summary>It lies on its back.</summary>
+    public bool IsOverturned { get; private set; }
+
     /// <summary>Metres high; nothing in the air.</summary>
     public void Jump(float height)
     {
@@ -129,6 +132,7 @@ public sealed class KartController : Component
         var speed = Vector3.Transform(physicsBody.Velocity, Quaternion.Conjugate(Object.WorldRotation));
         currentMPH = speed.Z * MilesAnHour;
         ProbeGround();
+        IsOverturned = Object.Up.Y < 0;
         engineThrust = thrust * (1 - penaltyAmount * penaltyAmount);
         if (IsGrounded) ApplyThrust();
         ApplyDrag();
