@@ -13,9 +13,6 @@ public sealed class instantiate_csharp(Skin skin) : Component
     const int maxTouchablesInLevel = 5, LastLevel = 200;
     const float NeutralChance = 0.3f, OtherDressChance = 0.4f;
 
-    /// <summary>Each of many pieces begins higher than the last, or they would push each other out of the vessel.</summary>
-    const float PourStep = 0.45f;
-
     /// <summary>Between these, times the proportion, things begin to fall.</summary>
     public float leftLimitObjects = -1.1f, rightLimitObjects = 1.5f;
 
@@ -91,7 +88,7 @@ public sealed class instantiate_csharp(Skin skin) : Component
         isIstantiatingMoreObj = true;
         for (var i = 0; i < howManyObjects; i++)
         {
-            DropPiece(i * PourStep);
+            DropPiece();
             yield return Wait.Seconds(0.01f);
         }
     }
@@ -102,7 +99,7 @@ public sealed class instantiate_csharp(Skin skin) : Component
     {
         var x = Random.Between(leftLimitObjects * proportion, rightLimitObjects * proportion);
         var place = new Vector3(x, Object.WorldPosition.Y + (height ?? skin.DropHeight), 0);
-        // Where many fall at once, the next one waits above the others instead of pushing them apart.
+        // Where many fall at once, one that has no room begins above the others, or they would push each other out of the vessel.
         while (Run.Physics.OverlapBall(place, Piece.Width / 2, found, triggers: false) > 0) place.Y += Piece.Width;
         var thing = template.Copy(place, Object.WorldRotation);
         thing.SetParent(Object);
@@ -111,9 +108,9 @@ public sealed class instantiate_csharp(Skin skin) : Component
         return thing;
     }
 
-    SceneObject DropPiece(float higher = 0)
+    SceneObject DropPiece()
     {
-        var piece = Drop(touchablesArray[Random.Next(kinds)], skin.DropHeight + higher);
+        var piece = Drop(touchablesArray[Random.Next(kinds)]);
         if (Random.Between(0, 1) < OtherDressChance) changeTexture(piece);
         return piece;
     }
