@@ -34,7 +34,6 @@ sealed unsafe class Line
         (Voice, this.device, heard, sent) = (voice, device, voice.Heard, (long)voice.Heard);
         var format = new SDL_AudioSpec { format = SDL_AUDIO_F32, channels = 2, freq = voice.Clip.Frequency };
         stream = SDL_CreateAudioStream(&format, &format);
-        GoOn();
     }
 
     public Voice Voice { get; }

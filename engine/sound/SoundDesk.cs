@@ -101,8 +101,9 @@ public sealed class SoundDesk
         voice.IsMusic = voice.Clip.IsMusic;
         Tell(voice);
         if (decoder != null && !voice.Clip.IsLong) voice.Clip.Decode((int)Math.Min(voice.Clip.Samples, FirstPart * voice.Clip.Frequency));
-        if (!voice.IsMusic) speakers?.Begin(voice); // a new scene may still switch its song off
+        voice.MaySound = !voice.IsMusic; // a new scene may still switch its song off
         Mixer.Add(voice);
+        speakers?.Wake();
         decoder?.Wake();
         return voice;
     }
@@ -116,7 +117,7 @@ public sealed class SoundDesk
         {
             if (voices[i] is not { } voice) continue;
             Tell(voice);
-            speakers?.Begin(voice);
+            voice.MaySound = true;
             voice.Advance(UpdateSeconds);
             speaks |= voice.Clip.IsSpeech && voice.IsPlaying && !voice.Holds;
             if (!voice.IsDone || voice.IsPlaying) continue;

@@ -1,12 +1,12 @@
-using System.Collections.Concurrent;
 using SDL;
 using static SDL.SDL3;
 
 namespace Playhouse.Engine.Sound;
 
 /// <summary>
-/// Gives each voice a <see cref="Line"/> to the system's speakers, and looks after them on a thread of its own. The system moves the
-/// sound when devices come and go; without any, this thread asks again now and then.
+/// Gives each voice a <see cref="Line"/> to the system's speakers, and looks after them. The system moves the sound when devices come and go;
+/// without any, this thread asks again now and then. It alone asks SDL for a device: that can block for good while the system changes over to
+/// another one, and then only the sound stops, not the game.
 /// </summary>
 sealed unsafe class Speakers : IDisposable
 {
@@ -19,8 +19,7 @@ sealed unsafe class Speakers : IDisposable
     readonly Mixer mixer;
     readonly Thread thread;
     readonly ManualResetEventSlim quit = new();
-    readonly Lock opening = new();
-    readonly ConcurrentQueue<Line> begun = new();
+    readonly AutoResetEvent wake = new(false);
     readonly List<Line> lines = [];
     SDL_AudioDeviceID device;
 
@@ -33,17 +32,13 @@ sealed unsafe class Speakers : IDisposable
 
     public bool IsOpen { get => Volatile.Read(ref field); private set => Volatile.Write(ref field, value); }
 
-    /// <summary>The voice sounds at once, however late a busy machine wakes the thread.</summary>
-    public void Begin(Voice voice)
-    {
-        if (voice.Line != null || voice.IsDone) return;
-        lock (opening)
-            if (IsOpen) begun.Enqueue(voice.Line = new(voice, device));
-    }
+    /// <summary>There is something new to be heard.</summary>
+    public void Wake() => wake.Set();
 
     public void Dispose()
     {
         quit.Set();
+        wake.Set();
         thread.Join(TimeSpan.FromSeconds(1));
     }
 
@@ -75,9 +70,9 @@ sealed unsafe class Speakers : IDisposable
     {
         var looked = Environment.TickCount64;
         var gain = 1f;
-        do
+        while (!quit.IsSet)
         {
-            while (begun.TryDequeue(out var line)) lines.Add(line);
+            Begin();
             for (var i = lines.Count - 1; i >= 0; i--)
             {
                 if (GoesOn(lines[i])) continue;
@@ -85,11 +80,19 @@ sealed unsafe class Speakers : IDisposable
                 lines.RemoveAt(i);
             }
             if (gain != mixer.Gain) SDL_SetAudioDeviceGain(device, gain = mixer.Gain);
-            if (Environment.TickCount64 - looked <= LookSeconds * 1000) continue;
-            if (SdlAudio.IsLost(device)) return;
-            looked = Environment.TickCount64;
+            if (Environment.TickCount64 - looked > LookSeconds * 1000)
+            {
+                if (SdlAudio.IsLost(device)) return;
+                looked = Environment.TickCount64;
+            }
+            wake.WaitOne(RestMilliseconds);
         }
-        while (!quit.Wait(RestMilliseconds));
+    }
+
+    void Begin()
+    {
+        foreach (ref readonly var place in mixer.Voices)
+            if (Volatile.Read(in place) is { MaySound: true, IsDone: false, Line: null } voice) lines.Add(voice.Line = new(voice, device));
     }
 
     /// <summary>A voice that fails falls silent; the others go on.</summary>
@@ -108,8 +111,7 @@ sealed unsafe class Speakers : IDisposable
 
     void Close()
     {
-        lock (opening) IsOpen = false;
-        while (begun.TryDequeue(out var line)) lines.Add(line);
+        IsOpen = false;
         foreach (var line in lines) line.Lose();
         lines.Clear();
         SDL_CloseAudioDevice(device);
