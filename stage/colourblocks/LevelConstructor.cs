@@ -2,6 +2,7 @@ using System.Numerics;
 using Playhouse.Engine;
 using Playhouse.Engine.Graphics;
 using Playhouse.Engine.Input;
+using Playhouse.Engine.Routines;
 using Playhouse.Engine.Scenes;
 using Playhouse.Game.Games.ColourBlocks;
 using static Playhouse.Game.Games.ColourBlocks.CELL_TYPE;
@@ -18,6 +19,7 @@ public sealed class LevelConstructor : Component
     const int FirstCell = 91, LastCell = 179, FewestCells = 50, MostCells = 69;
     const int BurstBits = 12;
     const int LastMade = 26, LastLevel = 200, FirstGenerated = 23;
+    const int FewestRuns = 11, MostRuns = 16; // so often a level is made anew, and so often its colours are
 
     /// <summary>Wishes; each is reset when it is fulfilled.</summary>
     public bool clearGrid, saveGrid, deleteObstaclesMode, loadLevel, randomCells, generateCells;
@@ -51,13 +53,18 @@ public sealed class LevelConstructor : Component
         PopUpText.main.Show($"Level[from, to] = [{LastMade}, {LastLevel}]\nRANDOM OBSTACLES FINISHED successfully !");
     }
 
-    /// <summary>Makes the layouts of the later levels by chance alone.</summary>
-    public void GenerateFromTo()
+    /// <summary>Makes the layouts of the later levels by chance alone, one in each update.</summary>
+    public void GenerateFromTo() => Begin(GenerateAll());
+
+    IEnumerator<Wait> GenerateAll()
     {
-        for (loadLevelNumber = FirstGenerated; loadLevelNumber <= LastLevel; loadLevelNumber++)
+        for (var level = FirstGenerated; level <= LastLevel; level++)
         {
-            GenerateCellsConstructor();
+            for (var left = Random.Next(FewestRuns, MostRuns + 1); left > 0; left--) GenerateCellsConstructor();
+            for (var left = Random.Next(FewestRuns, MostRuns + 1); left > 0; left--) RandomCellsConstructor();
+            loadLevelNumber = level;
             SaveGridConstructor();
+            yield return Wait.Frame;
         }
     }
 

@@ -13,6 +13,7 @@ sealed class ColourBlocksPage(ViewOrientation view)
 {
     static readonly Spot middle = new(0, 0);
     static readonly TextStyle words = new(56, Color.White) { Outline = 8, OutlineColor = TextStyle.Ink, LineHeight = 1.15f };
+    static readonly TextStyle told = words with { Size = 48, LineHeight = 1.05f };
 
     /// <summary>Of the friends who join on the way to the target.</summary>
     static readonly string[] guestColors = ["pink", "orange", "yellow"];
@@ -34,21 +35,21 @@ sealed class ColourBlocksPage(ViewOrientation view)
                 Put(controls.buttonRight, new(190), new(-5.75f, -4.35f, 0.76f), new(0, -8.35f)),
                 Put(controls.buttonRotate, new(190), new(6.2f, -4.35f), new(2.15f, -8.35f)),
                 Put(controls.buttonChangeColor, new(190), new(8.3f, -4.35f), new(4.3f, -8.35f)),
-                Put(controls.buttonNextLevel, new(210), new(7.25f, -2.15f), new(0.6f, 6.1f, 0.6f)),
-                Put(skip, new(200), new(7.25f, -2.15f), new(0.6f, 6.1f, 0.7f)),
+                Put(controls.buttonNextLevel, new(210), new(7.25f, -2.3f), new(0.6f, 6.1f, 0.6f)),
+                Put(skip, new(200), new(7.25f, -2.3f), new(0.6f, 6.1f, 0.7f)),
                 Put(Companion.Make(guests), new(190), new(-6.2f, -2.3f), new(-4.5f, 5.42f, 0.75f)),
                 Put(guests[0], new(150), new(-6.2f, -1.1f), new(-3.3f, 5.33f, 0.8f)),
                 Put(guests[1], new(150), new(-6.2f, -0.04f), new(-2.2f, 5.33f, 0.8f)),
                 Put(guests[2], new(150), new(-6.2f, 1.02f), new(-1.1f, 5.33f, 0.8f)),
                 Put(new("Next title") { Components = { new Label("Next", words) } }, new(200, 80), new(7.25f, 4.85f), new(3.5f, 9.15f)),
-                Put(new("Level") { Components = { new Label("", words), new LevelText() } }, new(430, 70), new(7.25f, 2.55f), new(3.5f, 7.1f, 0.8f)),
-                Put(Score(), new(430, 200), new(7.25f, 1.2f), new(3.5f, 6.1f, 0.8f)),
+                Put(new("Level") { Components = { new Label("", words), new LevelText() } }, new(430, 70), new(7.25f, 2.7f), new(3.5f, 7.1f, 0.8f)),
+                Put(Score(), new(430, 200), new(7.25f, 1.45f), new(3.5f, 6.1f, 0.8f)),
                 Put(HowTo(howTo), new(960, 560), middle, middle),
                 Put(cheer, new(760), new(0, 0.6f), new(0, -0.6f)),
                 ArrowHint.Make(controls),
                 PointingHand.OnMenu(() => cheer.Active ? controls.buttonNextLevel : null, patience: 1),
                 PointingHand.WhenIdle(() => cheer.Active ? null : WayOn(), patience: 6),
-                Put(new("Pop-up") { Components = { new Label("", words) { Wraps = true }, new PopUpText() } }, new(440, 160), new(7.25f, -0.62f), new(-2.5f, 7)),
+                Put(new("Pop-up") { Components = { new Label("", told) { Wraps = true }, new PopUpText() } }, new(440, 120), new(7.25f, -0.75f), new(-2.5f, 7)),
             },
         };
     }

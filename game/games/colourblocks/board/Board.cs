@@ -236,7 +236,9 @@ public sealed class Board : Component
         var blocks = (int)MathF.Round(Math.Max(Math.Abs(to.X - from.X), Math.Abs(to.Y - from.Y))) + 1;
         var step = (last.gridIndex - first.gridIndex) / (blocks - 1);
         for (var i = 0; i < blocks; i++) views[Grid.cellItems.GetCellItemByIndex(first.gridIndex + i * step)!].Gather((first.Place + last.Place) / 2);
-        Scenes.Place(Laser.Make(from, to), Object);
+        var target = new SceneObject("LASER TARGET") { Position = to };
+        Scenes.Place(target, Object);
+        Scenes.Place(Laser.Make(from, target), Object);
         var above = new Vector3((from.X + to.X) / 2, Math.Min(0, Math.Max(from.Y, to.Y) + AboveRun), 0);
         if (++runs <= MostTold)
         {

@@ -6,7 +6,7 @@ namespace Playhouse.Game.Games.ColourBlocks;
 /// <summary>A short text that hops up over the well and soon goes. A new one takes the old one's place.</summary>
 public sealed class PopUpText : Element
 {
-    const float Grows = 0.25f, Stays = 1.3f, Goes = 0.25f, Rise = 40; // seconds, canvas units
+    const float Grows = 0.25f, Stays = 1.3f, Goes = 0.25f, Rise = 16; // seconds, canvas units
 
     float shownAt = -10;
 
