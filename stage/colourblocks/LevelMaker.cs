@@ -12,7 +12,7 @@ namespace Playhouse.Stage.ColourBlocks;
 /// </summary>
 sealed class LevelMaker
 {
-    const int cols = Grid.cols, Rows = Grid.rows, Judges = 2, Children = 20, FirstSeed = 100, MostPieces = 500;
+    const int cols = Grid.cols, Rows = Grid.rows, Judges = 2, Children = 30, FirstSeed = 100, MostPieces = 500;
 
     /// <summary>So many layouts are tried for a level, after two each time one lower by a row; a drawing is no wall any more in the second half.</summary>
     const int Attempts = 8;
@@ -23,14 +23,17 @@ sealed class LevelMaker
     /// <summary>The part of the target that the first match brings, where a heap has as much.</summary>
     const float FirstPart = 0.35f;
 
-    /// <summary>Late levels ask for more, so their heaps are higher by a row after so many groups.</summary>
-    const int GroupsARow = 3;
+    /// <summary>Late levels ask for more, so the heaps of the last group are higher by so many rows.</summary>
+    const int MostRaised = 4;
 
     /// <summary>From one level with walls to the next, from the second group on; and with a drawing of the group's own world.</summary>
     const int WallDistance = 6, OwnDistance = 5, Own = 4;
 
-    /// <summary>A third of the levels has bombs that burn for so many seconds at least.</summary>
-    const int Bombs = 2, BombDistance = 3, LeastFuse = 30;
+    /// <summary>
+    /// A third of the levels has bombs that burn for so many seconds at least; the first ones have none. In the middle groups the pieces bring few special
+    /// blocks and many colours: there every heap has more bombs, which help a child out.
+    /// </summary>
+    const int Bombs = 2, MoreBombs = 4, BombDistance = 3, FirstBomb = 10, LeastFuse = 30;
 
     /// <summary>Colours that look like one from far away: of a drawing and of its ground. The third only parts the others.</summary>
     static readonly (CELL_TYPE[] Drawn, CELL_TYPE[] Ground)[] tones =
@@ -47,12 +50,18 @@ sealed class LevelMaker
     {
         if (words is ["sheet", var picture]) return LayoutSheet.Save(picture);
         if (words is ["players"]) return Players.Compare();
-        if (words.Length > 0) throw new FormatException("--blocks stands alone, or wants \"players\", or \"sheet\" and a file for the picture.");
-        var (maker, made) = (new LevelMaker(), new string[Levels.Count + 1]);
-        Parallel.For(Levels.FirstFree, Levels.Count + 1, level => made[level] = maker.Make(level));
-        var store = new GameStateData();
-        for (var level = Levels.FirstFree; level <= Levels.Count; level++) store.ManageData(level, made[level], delete: false);
+        var (first, last) = words switch
+        {
+            [] => (Levels.FirstFree, Levels.Count),
+            [var from, var to] => (Math.Max(Levels.FirstFree, int.Parse(from)), Math.Min(Levels.Count, int.Parse(to))),
+            _ => throw new FormatException("--blocks stands alone, or wants the first and the last level to make, \"players\", or \"sheet\" and a file."),
+        };
+        var (maker, store, made) = (new LevelMaker(), new GameStateData(), new string[Levels.Count + 1]);
         var file = Path.Combine(ContentFolder.Default, "levels", GameStateData.XML_FILE_NAME + ".xml");
+        store.LoadData(File.ReadAllText(file));
+        for (var level = Levels.FirstFree; level <= Levels.Count; level++) made[level] = store.GetLevelString(level);
+        Parallel.For(first, last + 1, level => made[level] = maker.Make(level));
+        for (var level = Levels.FirstFree; level <= Levels.Count; level++) store.ManageData(level, made[level], delete: false);
         GameStateXML.CreateXML(file, GameStateXML.SerializeObject(store.myData, isMarked: true));
         Console.WriteLine($"{store.myData.levels.Count} levels, {new FileInfo(file).Length / 1024} KB");
         return 0;
@@ -65,7 +74,7 @@ sealed class LevelMaker
         var (best, most, told) = ("", -1f, "");
         for (var attempt = 0; attempt < Attempts && most < Wanted(level) - 1f / Children; attempt++)
         {
-            var raised = (level - 1) / ColourBlocksGame.LevelsInGroup / GroupsARow - attempt / 2;
+            var raised = (level - 1) / ColourBlocksGame.LevelsInGroup * MostRaised / (ColourBlocksGame.GroupsCount - 1) - attempt / 2;
             isWall &= attempt < Attempts / 2;
             var (made, first) = Fill(level, drawing, raised, isWall, new(level * 1000 + attempt));
             var wins = Wins(made, Children, ChildsCare);
@@ -131,10 +140,12 @@ sealed class LevelMaker
         var text = new List<string>();
         for (var index = 0; index < cells.Length; index++)
             if (cells[index] != 0) text.Add($"{(int)cells[index]}_{index}_0_0");
-        if (level % BombDistance == 0)
-            for (var bomb = 0; bomb < Bombs; bomb++) Light(text, random);
+        for (var left = BombsOf(level); left > 0; left--) Light(text, random);
         return (string.Join(':', text), first);
     }
+
+    static int BombsOf(int level) => (level - 1) / ColourBlocksGame.LevelsInGroup is >= 2 and <= 4 ? MoreBombs
+        : level >= FirstBomb && level % BombDistance == 0 ? Bombs : 0;
 
     /// <summary>A block far down becomes a bomb with a long fuse.</summary>
     static void Light(List<string> text, Random random)

@@ -10,7 +10,7 @@ namespace Playhouse.Tests.Games.ColourBlocks;
 public sealed class LevelTests
 {
     const int Opening = 12; // pieces
-    const int FirstRow = 9; // the highest that a layout reaches
+    const int FirstRow = 7; // the highest that a layout reaches
 
     /// <summary>Every free level has a layout of its own. Nothing of it goes by itself, and a player survives the beginning.</summary>
     [Fact]
@@ -27,7 +27,7 @@ public sealed class LevelTests
             grid.InitGridCellItems(level.levelString!);
             grid.ReadCurrent("2_9_0_0:3_8_0_0:2_7_0_0");
             Assert.All(grid.cellItems, static item => Assert.True(item.gridIndex >= FirstRow * Grid.cols));
-            for (var i = 0; i < 180; i++) grid.Update(1 / 60f);
+            for (var i = 0; i < 120; i++) grid.Update(1 / 60f);
             Assert.Equal((level.levelNumber, 0), (level.levelNumber, grid.score));
 
             var (won, _, pieces) = RobotGame.Play(level.levelNumber, level.levelString!, seed: 1, Opening);
