@@ -4,7 +4,6 @@ import math
 import bpy
 
 from toybox import *
-from toybox import block as toy_block
 
 FRONT = -0.25
 COLOURS = {
@@ -59,15 +58,18 @@ FACES = {
 }
 
 
-def plain(name, mood="smile"):
-    """A cube whose sign looks at the player."""
-    colour = COLOURS[name]
-    cube(colour, 0.13)
-    sign = moved(SIGNS[name](), size=1.4)
-    plate(mix(colour, "#2A1030", 0.62), outline(sign).buffer(0.045), 0.1, 0.02, at=(0, FRONT - 0.01, 0))
-    front = plate(mix(colour, "white", 0.86), sign, 0.1, 0.025, at=(0, FRONT - 0.05, 0))
+def sign(name, mood="smile", front=FRONT):
+    """The sign of a colour that looks at the player, on something whose front is there."""
+    colour, shape = COLOURS[name], moved(SIGNS[name](), size=1.4)
+    rim = plate(mix(colour, "#2A1030", 0.62), outline(shape).buffer(0.045), 0.1, 0.02, at=(0, front - 0.01, 0))
+    middle = plate(mix(colour, "white", 0.86), shape, 0.1, 0.025, at=(0, front - 0.05, 0))
     x, z, size = FACES[name]
-    face(front, (x, z), size, mood)
+    return [rim, middle, *face(middle, (x, z), size, mood)]
+
+
+def plain(name, mood="smile"):
+    cube(COLOURS[name], 0.13)
+    sign(name, mood)
 
 
 def tnt():
@@ -148,9 +150,9 @@ def block(name, mood="smile"):
     SPECIALS[name]() if name in SPECIALS else plain(name, mood)
 
 
-def solid(name, at=(0, 0, 0), size=1.0, mood=None):
-    """A plain block as a cube that stands on its place, with its sign or with a face."""
-    return toy_block(COLOURS[name], at, size, mood, badge=None if mood else moved(SIGNS[name](), size=1.15))
+def solid(name, at=(0, 0, 0), size=1.0):
+    """A plain block as a cube that stands on its place."""
+    return group(box(COLOURS[name], at=(0, 0, 0)), *sign(name, front=-0.5), at=(at[0], at[1], at[2] + size / 2), scale=size)
 
 
 def pile(at, size, *rows):
