@@ -18,6 +18,8 @@ static class Town
     /// <summary>Of a tunnel from where cars come in.</summary>
     const float TunnelMiddle = 1.6f;
 
+    const float HillTop = 2.25f;
+
     /// <summary>Stops the baby, cars and bombs.</summary>
     const float Fence = -8.15f;
 
@@ -73,12 +75,12 @@ static class Town
             if (part.Name == "roads") look.Materials = [.. look.Materials.Select(static material => material with { Paint = paving })];
         }
         foreach (var road in lanes.Chunk(2))
-            foreach (var x in new[] { -RoadEnd - TunnelMiddle, RoadEnd + TunnelMiddle }) town.Children.Add(Tunnel(x, road.Average(), place.Hills));
+            foreach (var x in new[] { -RoadEnd - TunnelMiddle, RoadEnd + TunnelMiddle }) town.Children.Add(Tunnel(x, road.Average(), place));
         SceneObject[] extras =
         [
-            Swimmer("boat", 46, 0.6f, 0.2f),
-            Swimmer("boat_blue", 58, 0.3f, 0.75f),
-            .. place.Snows ? [Snow()] : Array.Empty<SceneObject>(),
+            .. place.Snows
+                ? [Goes(Sledge("main penguin"), 46, 0.6f, 0.2f), Goes(Sledge("two sledge"), 58, 0.3f, 0.75f), Snow()]
+                : new[] { Goes(Toys.Shape("boat", 0.8f), 46, 0.6f, 0.2f), Goes(Toys.Shape("boat_blue", 0.8f), 58, 0.3f, 0.75f) },
             .. place.HasLanterns ? lanterns.SelectMany(static x => new[] { Lantern(x, FarEdge + 0.35f, 1), Lantern(x + 1.6f, Fence, LowSize) }) : [],
         ];
         foreach (var extra in extras) town.Children.Add(extra);
@@ -108,17 +110,30 @@ static class Town
         },
     };
 
-    /// <summary>A hill with a round mouth in a pale rim.</summary>
-    static SceneObject Tunnel(float x, float z, Color hill) => new("Tunnel")
+    /// <summary>A hill with a round mouth in a pale rim. On it grows what stands behind the fence.</summary>
+    static SceneObject Tunnel(float x, float z, Journey.Place place) => new("Tunnel")
     {
         Position = new(x, 0, z),
         Children =
         {
-            new("Hill") { Position = new(0, 0.5f, 0), Components = { new MeshVisual(Toy.Box(new Vector3(6.2f, 3.6f, 6), 0.9f), new Material(hill)) } },
+            new("Hill") { Position = new(0, 0.5f, 0), Components = { new MeshVisual(Toy.Box(new Vector3(6.2f, 3.6f, 6), 0.9f), new Material(place.Hills)) } },
             Arch("Rim", 6.6f, 5.4f, Palette.Cream),
             Arch("Mouth", 6.7f, 4.4f, 0x6A618F),
+            Planted(place.Model, "bushes_0", new(0, HillTop, 1.9f)),
+            Planted(place.Model, "flowers_4", new(-1.4f, HillTop, 0)),
+            Planted(place.Model, "flowers_-4", new(1.4f, HillTop, 0)),
+            Planted(place.Model, "bushes_0", new(0, HillTop, -1.9f)),
         },
     };
+
+    /// <summary>A strip of the near edge of the place, on another ground.</summary>
+    static SceneObject Planted(string model, string strip, Vector3 at)
+    {
+        var made = ModelTree.Read("crossing/" + model, strip);
+        var mesh = made.Get<MeshVisual>().Mesh!;
+        made.Position = at - ((mesh.Least + mesh.Most) / 2) with { Y = 0 };
+        return made;
+    }
 
     /// <summary>The upper half of a lying cylinder.</summary>
     static SceneObject Arch(string name, float length, float width, Color color) => new(name)
@@ -128,26 +143,34 @@ static class Town
         Components = { new MeshVisual(Toy.Cylinder(width, length, 0.1f), new Material(color)) { CastsShadow = false } },
     };
 
+    /// <summary>For the frozen river.</summary>
+    static SceneObject Sledge(string form)
+    {
+        var sledge = ModelTree.Read("vehicles/winter", form);
+        (sledge.Turn, sledge.Scale) = (new(0, 90, 0), new(0.5f));
+        return new("Sledge") { Children = { sledge } };
+    }
+
     /// <summary>Goes down the river again and again.</summary>
     /// <param name="seconds">From one end to the other.</param>
     /// <param name="begins">Part of the way that lies behind it already.</param>
-    static SceneObject Swimmer(string thing, float seconds, float aside, float begins)
+    static SceneObject Goes(SceneObject thing, float seconds, float aside, float begins)
     {
         var start = -RiverEnd + 2 * RiverEnd * begins;
         var left = seconds * (1 - begins);
-        var trip = new MotionClip("Swim")
+        var trip = new MotionClip("Trip")
         {
             Curves =
             {
                 { Property.X, (0, start), (left, RiverEnd, Ease.Linear), (left, -RiverEnd), (seconds, start, Ease.Linear) },
-                { Property.Spin.On(thing), [.. Enumerable.Range(0, (int)seconds + 1).Select(static i => (CurveKey)(i, i % 2 == 0 ? -4f : 4f))] },
+                { Property.Spin.On(thing.Name), [.. Enumerable.Range(0, (int)seconds + 1).Select(static i => (CurveKey)(i, i % 2 == 0 ? -4f : 4f))] },
             },
         };
-        return new("Swimmer")
+        return new("On the river")
         {
             Position = new(start, 0, River + aside),
             Components = { new ClipPlayer(trip) { Loops = true } },
-            Children = { Toys.Shape(thing, 0.8f) },
+            Children = { thing },
         };
     }
 
