@@ -56,7 +56,8 @@ public sealed class PlayReport(Run run)
             var parts = $"drawing {drew:0}, compiling {compiling.TotalMilliseconds:0}, collecting {collecting.TotalMilliseconds:0}";
             slow.Add((work, $"working {work:0} ms (by the clock {took:0}: {parts}) at {run.Time.RealNow:0.00} s in {run.Scenes.Active.Name}"));
         }
-        if (draw && !doors.AreShut && run.Graphics.Gpu is { } gpu)
+        // Nothing can be ready before the program's first picture.
+        if (draw && pictures > 0 && !doors.AreShut && run.Graphics.Gpu is { } gpu)
             foreach (var picture in gpu.WaitedFor) late.Add($"{picture} in {run.Scenes.Active.Name}");
         var drawn = run.Graphics.DrawCalls - calls;
         if (drawn > 0)
