@@ -5,6 +5,9 @@ from solid import CONTENT
 
 STAGES = 60
 
+# The whole first stage; the others begin with one of these.
+EASY = ["easy", "easy_2", "easy_3", "easy", "easy_2"]
+
 # Blocks by the stage in which they are met first, for each town. The first one is the easy one that comes in between.
 BLOCKS = {
     "normal": [(0, "street"), (0, "school"), (1, "buses"), (3, "traffic"), (5, "fair"), (8, "works"), (10, "junction"), (12, "surprise"), (14, "rainbow rainbow_2"), (18, "rush"), (22, "parade"), (27, "slalom")],
@@ -29,10 +32,12 @@ def road(town, stage):
     easy, *others = BLOCKS[town]
     known = [names for first, names in others if first <= stage]
     new = [names for first, names in others if first == stage and stage]
-    made, last = [], None
+    if stage == 0:
+        return EASY
+    made, last = [EASY[stage % 3]], None
     while len(made) < length(stage):
         # In the later stages the easy block comes less often.
-        if made and last != easy[1] and draw.random() > stage / STAGES * 0.8:
+        if last and last != easy[1] and draw.random() > stage / STAGES * 0.8:
             last = easy[1]
         else:
             choice = [names for names in known if names != last]

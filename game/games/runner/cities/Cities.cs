@@ -19,7 +19,6 @@ public sealed class Cities
         var towns = Town.All();
         var builders = towns.Select(town => new TownBuilder(town, pickUps)).ToArray();
         var blocks = builders.Select(static builder => builder.Build()).ToArray();
-        starts = [.. builders.Select(static builder => builder.Start())];
         EmptyBlock = builders[0].Empty();
         var junction = blocks[0].First(static entry => entry.Key.IsJunction).Value;
         junction.Components.Add(new DeleteCloseItems { isReplacePlateForm = true, Parent = junction });
@@ -28,6 +27,7 @@ public sealed class Cities
                 for (var i = plan.OnlyAfter ? 0 : plan.IsGate ? GateEntries : 1; i > 0; i--) Blocks.Add(new() { CityID = city, Block = block });
         Traffic = [.. builders.SelectMany(static builder => builder.Things.All)];
         var named = blocks.Select(static town => town.ToDictionary(static entry => entry.Key.Name, static entry => entry.Value)).ToArray();
+        starts = [.. builders.Zip(named, static (builder, town) => builder.Start([.. EasyRoad.First.Select(name => town[name])]))];
         var ends = builders.Select(static builder => builder.End()).ToArray();
         Stages = Runner.Stages.Read(Run.Current.Content.Text(Runner.Stages.File) ?? "", named, starts, ends, pickUps);
     }

@@ -8,7 +8,8 @@ namespace Playhouse.Game.Games.Runner;
 public sealed partial class TownBuilder
 {
     /// <summary>The first block of a run: coins, and nothing to run into. Houses stand behind the player too; cars end there.</summary>
-    public SceneObject Start()
+    /// <param name="next">In endless runs one of these follows.</param>
+    public SceneObject Start(List<SceneObject> next)
     {
         var sides = town.Sides.Keys.ToArray();
         var block = Plain(town.Name + "_start", string.Join(' ', sides[..4]), string.Join(' ', sides[2..6]), -Frontage.Length);
@@ -19,6 +20,7 @@ public sealed partial class TownBuilder
             Components = { new BoxCollider { Size = new(2 * Ground.Edge, 2, 40), IsTrigger = true }, new Body { Motion = Motion.Kinematic }, new DeleteOnCollistion() },
         });
         block.Children.Add(GroundAt("Ground behind", -Length));
+        block.Components.Add(new DependenceScript { Dependence = next });
         return block;
     }
 

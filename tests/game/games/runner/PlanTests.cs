@@ -11,7 +11,7 @@ public sealed class PlanTests
         var shut =
             from town in Town.All()
             from plan in town.Blocks
-            let first = plan.OnlyAfter ? town.Blocks.Single(other => other.Next == plan.Name) : town.Blocks[0]
+            let first = town.Blocks.FirstOrDefault(other => plan.OnlyAfter && other.Next == plan.Name) ?? town.Blocks[0]
             from lane in Enumerable.Range(0, 4)
             from mirrored in new[] { false, true }
             let way = new Way([first, plan, town.Blocks[0]], mirrored)

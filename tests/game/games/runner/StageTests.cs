@@ -9,7 +9,8 @@ public class StageTests
     [Theory]
     [InlineData(0.9f)]
     [InlineData(1.6f)]
-    public void A_child_that_only_copies_the_hand_soon_or_late_comes_to_the_house(float reaction)
+    [InlineData(1000)]
+    public void A_child_that_copies_the_hand_soon_or_late_or_never_comes_to_the_first_house(float reaction)
     {
         using var player = new Player("Game", new() { Width = 960, Height = 540, Preferences = new() { ["IsInfinity"] = "0" } });
         new StrokeChild(player, reaction).Begin();

@@ -5,7 +5,7 @@ using Playhouse.Game.Frame;
 namespace Playhouse.Game.Games.Runner;
 
 /// <summary>
-/// A hand shows the stroke that the next thing asks for, in every run, until the child makes it without the hand. Time runs slowly meanwhile.
+/// A hand shows the stroke that the next thing asks for, in every run, until the child makes it without the hand.
 /// A beginner who has run against the kerb is shown the way back, for the next bump may end the run.
 /// </summary>
 public sealed class FirstStrokes : Component
@@ -16,20 +16,17 @@ public sealed class FirstStrokes : Component
     const int Side = 1, Up = 2, Down = 4;
     const int Practised = 400; // metres of the best run
 
-    /// <summary>Seconds of running before a thing at which the hand comes. Whoever copies it clears the thing, soon or late.</summary>
-    const float BeforeWall = 1.2f, BeforeJump = 0.8f;
+    /// <summary>Seconds of running before a thing at which the hand comes: time enough to copy it, and not so early that the jump is over too soon.</summary>
+    const float BeforeWall = 2.4f, BeforeJump = 1.3f;
 
     /// <summary>Later than this the hand would only be in the way.</summary>
     const float TooLate = 0.2f;
-
-    const float Slowly = 0.3f, Brake = 8; // pace of the game while the hand shows; how fast it changes in a second
 
     static readonly Vector3 low = new(0, -0.6f, 0), high = new(0, 1.8f, 0), left = new(-1.6f, 0.4f, 0), right = new(1.6f, 0.4f, 0);
 
     StreetView view = null!;
     SceneObject? hand;
     enumSwiptType shown;
-    bool waits;
 
     /// <summary>What the hand shows now.</summary>
     public enumSwiptType? Shown => hand != null ? shown : null;
@@ -42,17 +39,12 @@ public sealed class FirstStrokes : Component
 
     protected override void Update()
     {
-        if (MyCharacter.Instance is not { } player) return;
-        waits &= hand != null && !player.isGameOver;
-        var change = (waits ? Slowly : 1) - Time.Scale;
-        Time.Scale += Math.Clamp(change, -Brake * Time.RealDelta, Brake * Time.RealDelta);
-        if (hand == null && player.IsUnderWay) Show(player);
+        if (hand == null && MyCharacter.Instance is { IsUnderWay: true } player) Show(player);
     }
 
     void Show(MyCharacter player)
     {
-        var lesson = player.Riding.IsFlying ? null : Lesson(player);
-        if ((lesson ?? WayBack(player)) is not { } stroke) return;
+        if (((player.Riding.IsFlying ? null : Lesson(player)) ?? WayBack(player)) is not { } stroke) return;
         var (from, to) = stroke switch
         {
             enumSwiptType.left => (right, left),
@@ -61,7 +53,7 @@ public sealed class FirstStrokes : Component
             _ => (high, low),
         };
         var place = player.Object.WorldPosition;
-        (shown, hand, waits) = (stroke, PointingHand.Stroke(place + from, place + to), lesson != null);
+        (shown, hand) = (stroke, PointingHand.Stroke(place + from, place + to));
         hand.SetParent(player.Object);
     }
 
@@ -105,7 +97,6 @@ public sealed class FirstStrokes : Component
     /// <summary>Who only copies the hand is shown again.</summary>
     void Learn(enumSwiptType stroke)
     {
-        waits = false;
         if (Shown is { } copied && KindOf(copied) == KindOf(stroke)) return;
         var known = Run.Prefs.GetInt(Made);
         if ((known & KindOf(stroke)) == 0) Run.Prefs.SetInt(Made, known | KindOf(stroke));
