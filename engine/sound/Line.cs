@@ -5,7 +5,7 @@ namespace Playhouse.Engine.Sound;
 
 /// <summary>
 /// Leads one voice to the speakers. What comes next lies ready in a stream, and SDL mixes all streams by itself: it waits neither for
-/// the game nor while memory is collected.
+/// the game nor while memory is collected. The stream is lent: it is on the device already, and stays there.
 /// </summary>
 sealed unsafe class Line
 {
@@ -22,63 +22,60 @@ sealed unsafe class Line
 
     const int FrameBytes = 2 * sizeof(float);
 
-    readonly SDL_AudioDeviceID device;
-    readonly SDL_AudioStream* stream;
     long sent;
     double heard;
-    float gain, pace = 1;
-    bool hasBegun, isBound;
+    float gain, loudness = -1, pace;
+    bool hasBegun;
 
-    public Line(Voice voice, SDL_AudioDeviceID device)
+    public Line(Voice voice, SDL_AudioStream* stream)
     {
-        (Voice, this.device, heard, sent) = (voice, device, voice.Heard, (long)voice.Heard);
+        (Voice, heard, sent) = (voice, voice.Heard, (long)voice.Heard);
+        Stream = stream;
         var format = new SDL_AudioSpec { format = SDL_AUDIO_F32, channels = 2, freq = voice.Clip.Frequency };
-        stream = SDL_CreateAudioStream(&format, &format);
+        SDL_SetAudioStreamFormat(stream, &format, null);
     }
 
     public Voice Voice { get; }
+
+    public SDL_AudioStream* Stream { get; }
 
     /// <summary>The sample that the speakers have come to.</summary>
     public double Heard => Volatile.Read(ref heard);
 
     /// <summary>Passes on what the game wants now and lays more ready; false when the voice is over.</summary>
-    public bool GoOn()
+    /// <param name="limit">How far all voices are turned down because they are too loud together.</param>
+    public bool GoOn(float limit)
     {
-        var queued = SDL_GetAudioStreamQueued(stream) / FrameBytes;
+        var queued = SDL_GetAudioStreamQueued(Stream) / FrameBytes;
         Volatile.Write(ref heard, sent - queued);
         var isOver = Voice.Ends || (!Voice.Loops && sent - queued >= Voice.Clip.Samples) || (Voice.IsDone && queued == 0);
-        Shape(isOver || Voice.Holds ? 0 : Voice.Own * Math.Max(Voice.Left, Voice.Right));
+        Shape(isOver || Voice.Holds ? 0 : Voice.Own * Math.Max(Voice.Left, Voice.Right), limit);
         if (isOver && (gain == 0 || queued == 0)) return false;
-        Fill((long)((Voice.IsMusic ? MusicAhead : Ahead) * Voice.Clip.Frequency * Math.Max(1, pace)) - queued);
-        if (!isBound && !Voice.Holds) isBound = hasBegun = SDL_BindAudioStream(device, stream);
-        else if (isBound && Voice.Holds && gain == 0)
-        {
-            SDL_UnbindAudioStream(stream);
-            isBound = false;
-        }
+        if (Voice.Holds && gain == 0) TakeBack(queued);
+        else Fill((long)((Voice.IsMusic ? MusicAhead : Ahead) * Voice.Clip.Frequency * Math.Max(1, pace)) - queued);
         return true;
     }
 
-    public void End() => SDL_DestroyAudioStream(stream);
-
-    /// <summary>The device has gone. The voice goes on in the game, and gets a new line when there is another.</summary>
-    public void Lose()
+    void Shape(float wanted, float limit)
     {
-        End();
-        Voice.Line = null;
+        gain = hasBegun ? gain + Math.Clamp(wanted - gain, -GainStep, GainStep) : wanted;
+        if (gain * limit != loudness) SDL_SetAudioStreamGain(Stream, loudness = gain * limit);
+        var next = Math.Max(SlowestPace, Voice.Step * Mixer.Frequency / Voice.Clip.Frequency);
+        if (next != pace) SDL_SetAudioStreamFrequencyRatio(Stream, pace = next);
     }
 
-    void Shape(float wanted)
+    /// <summary>What lies ready waits for the voice to go on.</summary>
+    void TakeBack(int queued)
     {
-        var next = hasBegun ? gain + Math.Clamp(wanted - gain, -GainStep, GainStep) : wanted;
-        if (next != gain || !hasBegun) SDL_SetAudioStreamGain(stream, gain = next);
-        next = Math.Max(SlowestPace, Voice.Step * Mixer.Frequency / Voice.Clip.Frequency);
-        if (next != pace) SDL_SetAudioStreamFrequencyRatio(stream, pace = next);
+        if (queued == 0) return;
+        SDL_ClearAudioStream(Stream);
+        sent -= queued;
     }
 
     void Fill(long count)
     {
         if (count < LeastPart) return;
+        hasBegun = true;
         var (left, right) = (Math.Min(1, 1 - Voice.Pan), Math.Min(1, 1 + Voice.Pan));
         var channels = Voice.Clip.Channels;
         Span<float> samples = stackalloc float[Clip.Stretch * channels];
@@ -90,9 +87,9 @@ sealed unsafe class Line
             if (part <= 0) return;
             Voice.Copy(sent, samples[..(part * channels)]);
             for (var i = 0; i < part; i++) (frames[2 * i], frames[2 * i + 1]) = (left * samples[i * channels], right * samples[(i + 1) * channels - 1]);
-            fixed (float* data = frames) SDL_PutAudioStreamData(stream, (nint)data, part * FrameBytes);
+            fixed (float* data = frames) SDL_PutAudioStreamData(Stream, (nint)data, part * FrameBytes);
             (sent, count) = (sent + part, count - part);
-            if (!Voice.Loops && sent == Voice.Clip.Samples) SDL_FlushAudioStream(stream);
+            if (!Voice.Loops && sent == Voice.Clip.Samples) SDL_FlushAudioStream(Stream);
         }
     }
 }

@@ -101,9 +101,8 @@ public sealed class SoundDesk
         voice.IsMusic = voice.Clip.IsMusic;
         Tell(voice);
         if (decoder != null && !voice.Clip.IsLong) voice.Clip.Decode((int)Math.Min(voice.Clip.Samples, FirstPart * voice.Clip.Frequency));
-        voice.MaySound = !voice.IsMusic; // a new scene may still switch its song off
+        if (!voice.IsMusic) speakers?.Begin(voice); // a new scene may still switch its song off
         Mixer.Add(voice);
-        speakers?.Wake();
         decoder?.Wake();
         return voice;
     }
@@ -117,7 +116,7 @@ public sealed class SoundDesk
         {
             if (voices[i] is not { } voice) continue;
             Tell(voice);
-            voice.MaySound = true;
+            speakers?.Begin(voice);
             voice.Advance(UpdateSeconds);
             speaks |= voice.Clip.IsSpeech && voice.IsPlaying && !voice.Holds;
             if (!voice.IsDone || voice.IsPlaying) continue;

@@ -1,3 +1,4 @@
+using System.Collections.Concurrent;
 using SDL;
 using static SDL.SDL3;
 
@@ -5,8 +6,8 @@ namespace Playhouse.Engine.Sound;
 
 /// <summary>
 /// Gives each voice a <see cref="Line"/> to the system's speakers, and looks after them. The system moves the sound when devices come and go;
-/// without any, this thread asks again now and then. It alone asks SDL for a device: that can block for good while the system changes over to
-/// another one, and then only the sound stops, not the game.
+/// without any, this thread asks again now and then. All streams are led to the device when it opens, and stay: SDL can block for good when one
+/// comes or goes, or the device's loudness changes, while the system changes over to another device.
 /// </summary>
 sealed unsafe class Speakers : IDisposable
 {
@@ -16,10 +17,15 @@ sealed unsafe class Speakers : IDisposable
     const int RestMilliseconds = 8, LookSeconds = 1;
     const int FirstRetrySeconds = 1, LastRetrySeconds = 30;
 
+    /// <summary>For all voices, and those that fade away after them.</summary>
+    const int Streams = 96;
+
     readonly Mixer mixer;
     readonly Thread thread;
     readonly ManualResetEventSlim quit = new();
-    readonly AutoResetEvent wake = new(false);
+    readonly Lock opening = new();
+    readonly ConcurrentStack<nint> free = [];
+    readonly ConcurrentQueue<Line> begun = new();
     readonly List<Line> lines = [];
     SDL_AudioDeviceID device;
 
@@ -32,13 +38,22 @@ sealed unsafe class Speakers : IDisposable
 
     public bool IsOpen { get => Volatile.Read(ref field); private set => Volatile.Write(ref field, value); }
 
-    /// <summary>There is something new to be heard.</summary>
-    public void Wake() => wake.Set();
+    /// <summary>The voice sounds at once, however late a busy machine wakes the thread.</summary>
+    public void Begin(Voice voice)
+    {
+        if (voice.Line != null || voice.IsDone) return;
+        lock (opening)
+        {
+            if (!IsOpen || !free.TryPop(out var stream)) return;
+            var line = voice.Line = new(voice, (SDL_AudioStream*)stream);
+            GoesOn(line);
+            begun.Enqueue(line);
+        }
+    }
 
     public void Dispose()
     {
         quit.Set();
-        wake.Set();
         thread.Join(TimeSpan.FromSeconds(1));
     }
 
@@ -56,6 +71,8 @@ sealed unsafe class Speakers : IDisposable
             device = SDL_OpenAudioDevice(SDL_AUDIO_DEVICE_DEFAULT_PLAYBACK, &format);
             if (device != 0)
             {
+                for (var i = 0; i < Streams; i++) free.Push((nint)SDL_CreateAudioStream(&format, &format));
+                foreach (var stream in free) SDL_BindAudioStream(device, (SDL_AudioStream*)stream);
                 IsOpen = true;
                 Play();
                 pause = FirstRetrySeconds;
@@ -69,30 +86,21 @@ sealed unsafe class Speakers : IDisposable
     void Play()
     {
         var looked = Environment.TickCount64;
-        var gain = 1f;
-        while (!quit.IsSet)
+        do
         {
-            Begin();
+            while (begun.TryDequeue(out var line)) lines.Add(line);
             for (var i = lines.Count - 1; i >= 0; i--)
             {
                 if (GoesOn(lines[i])) continue;
-                lines[i].End();
+                SDL_ClearAudioStream(lines[i].Stream);
+                free.Push((nint)lines[i].Stream);
                 lines.RemoveAt(i);
             }
-            if (gain != mixer.Gain) SDL_SetAudioDeviceGain(device, gain = mixer.Gain);
-            if (Environment.TickCount64 - looked > LookSeconds * 1000)
-            {
-                if (SdlAudio.IsLost(device)) return;
-                looked = Environment.TickCount64;
-            }
-            wake.WaitOne(RestMilliseconds);
+            if (Environment.TickCount64 - looked <= LookSeconds * 1000) continue;
+            if (SdlAudio.IsLost(device)) return;
+            looked = Environment.TickCount64;
         }
-    }
-
-    void Begin()
-    {
-        foreach (ref readonly var place in mixer.Voices)
-            if (Volatile.Read(in place) is { MaySound: true, IsDone: false, Line: null } voice) lines.Add(voice.Line = new(voice, device));
+        while (!quit.Wait(RestMilliseconds));
     }
 
     /// <summary>A voice that fails falls silent; the others go on.</summary>
@@ -100,7 +108,7 @@ sealed unsafe class Speakers : IDisposable
     {
         try
         {
-            return line.GoOn();
+            return line.GoOn(mixer.Gain);
         }
         catch (Exception error)
         {
@@ -111,9 +119,15 @@ sealed unsafe class Speakers : IDisposable
 
     void Close()
     {
-        IsOpen = false;
-        foreach (var line in lines) line.Lose();
+        lock (opening) IsOpen = false;
+        while (begun.TryDequeue(out var line)) lines.Add(line);
+        foreach (var lost in lines)
+        {
+            lost.Voice.Line = null; // it goes on in the game, and gets a new line when there is another device
+            free.Push((nint)lost.Stream);
+        }
         lines.Clear();
         SDL_CloseAudioDevice(device);
+        while (free.TryPop(out var stream)) SDL_DestroyAudioStream((SDL_AudioStream*)stream);
     }
 }

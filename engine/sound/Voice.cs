@@ -33,9 +33,6 @@ sealed class Voice(Clip clip, AudioSource? source)
     public float Own, Left, Right, Step;
     public volatile bool Loops, Holds, Ends;
 
-    /// <summary>The speakers may begin with it.</summary>
-    public volatile bool MaySound;
-
     // The mixer's side.
     public volatile bool IsDone;
     volatile ClipStream? stream;
