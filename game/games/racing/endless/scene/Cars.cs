@@ -55,10 +55,10 @@ static class Cars
             {
                 new BoxCollider { Size = new(name == "bus" ? LongHit : HitLength, HitWidth, 1), Offset = new(0, 0, -0.5f), IsTrigger = true },
                 new Body { Motion = Motion.Kinematic },
-                new ParallaxScroll { car = true, minimumCarSpeed = 2, maximumCarSpeed = 4.5f, DistanceToDestroy = 24 },
+                new ParallaxScroll { car = true, minimumCarSpeed = 2, maximumCarSpeed = 3.5f, DistanceToDestroy = TrafficScene.SetsOff + 5 },
                 new enemycarcontrol(look)
                 {
-                    jetpackForce = 0.9f, maximumUpRotation = 10, maximumDownRotation = -10, minimumYPosition = -2, maximumYPosition = -0.4f,
+                    jetpackForce = 0.2f, maximumUpRotation = 10, maximumDownRotation = -10, minimumYPosition = -2, maximumYPosition = -0.4f,
                     MinimumYPositionOpposite = 1, MaximumYPositionOpposite = 3, // near the middle, which would else be safe for ever
                 },
             },

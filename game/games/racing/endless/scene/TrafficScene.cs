@@ -18,6 +18,10 @@ public sealed class TrafficScene : EndlessScene
     public const float MiddleOfRoad = 0.5f;
     const float FirstLane = -2, SecondLane = -0.4f, ThirdLane = 1.4f, FourthLane = 3;
     const float Width = 1.04f, Length = 2;
+
+    /// <summary>Cars set off so far ahead that the first ones arrive when a child has had coins and time to learn steering.</summary>
+    public const float SetsOff = 60;
+
     const float CoinHeight = 0.45f, SideHeight = 0.08f; // from its sides a car looks for others, below the coins
 
     static readonly StateMachine moves = new() { States = { new("Drive", "drive") } };
@@ -60,10 +64,22 @@ public sealed class TrafficScene : EndlessScene
             new("Road") { Turn = lying, Children = { car, first, Shelf("Blocks", blocks), Shelf("Cars", cars), Shelf("Coins", coins), opening } },
             Shelf("Effects", [puff, glint, .. effects.All]),
             new("PoliceRadio") { Components = { radio, new PoliceRadio(radio, [.. Enumerable.Range(0, 8).Select(static i => Sound($"effects/endless_radio_{i}"))]) } },
-            display.Page(new Pill("Points", "ui/star", points, new(Anchor.TopRight, 470, 96, -340, 40)), display.CoinCounter(-40, 156)),
+            display.Page(Passing(), new Pill("Points", "ui/star", points, new(Anchor.TopRight, 470, 96, -340, 40)), display.CoinCounter(-40, 156)),
             new("Controller") { Components = { new ZelvoraController() } },
         ];
     }
+
+    /// <summary>Hangs below the points and shows what they are for: two cars that pass close to each other.</summary>
+    static SceneObject Passing() => new("Passing")
+    {
+        Components = { new Place(Anchor.TopRight, 290, 150, -450, 112), new Box(Palette.Cream) { Radius = 48, Rim = 7 }, new PopIn { Delay = 0.1f } },
+        Children =
+        {
+            new("Other car") { Components = { new Place(Anchor.TopRight, 132, 132, -14, 12), new Image("doors/car") } },
+            new("Own car") { Components = { new Place(Anchor.BottomLeft, 144, 144, 12, 18), new Image("pairs/car") } },
+            new("Star") { Components = { new Place(Anchor.Center, 62, 62, -14, -14), new Image("ui/star") } },
+        },
+    };
 
     /// <summary>Once over the lanes, from the one in which the car stands.</summary>
     static float OpeningLane(float metre) => SecondLane - 1.8f * MathF.Sin((metre - 7.5f) * 0.2f);
@@ -86,7 +102,7 @@ public sealed class TrafficScene : EndlessScene
         car.Children.Add(right);
         car.Components.Add(new ParallaxObjectsgenerator
         {
-            ObjectsToSpawn = cars, minimumSpawnInterval = 5, maximumSpawnInterval = 7, SpawnPositionX = 19, FixedSpawnVectors = true,
+            ObjectsToSpawn = cars, minimumSpawnInterval = 6, maximumSpawnInterval = 8, SpawnPositionX = SetsOff, FixedSpawnVectors = true,
             spawnvectorsTop = [ThirdLane, FourthLane], spawnvectorsBottom = [FirstLane, SecondLane], TopLine = true, BottomLine = true,
         });
         car.Components.Add(new nearbycheck
