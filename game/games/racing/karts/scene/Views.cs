@@ -24,7 +24,7 @@ sealed class Views
     /// <summary>Behind the player, and for boats one just above the bow.</summary>
     public SceneObject[] Driving(SceneObject player, bool fromBow)
     {
-        var ahead = new SceneObject("Ahead") { Position = new(0, 1.6f, 5) };
+        var ahead = new SceneObject("Ahead") { Position = new(0, 1.6f, 5), Components = { new LeavesRoom() } };
         player.Children.Add(ahead);
         var chase = new SceneObject("Chase camera")
         {
