@@ -46,7 +46,10 @@ public sealed class PointingHand : Element
     /// <summary>Keeps tapping at a thing and follows it; while there is none, the hand is away.</summary>
     public PointingHand(Func<SceneObject?> target) => wanted = target;
 
-    /// <summary>For taps that must keep time with something else: how far the finger is off its target now, 0 to 1.</summary>
+    /// <summary>
+    /// For taps that must keep time with something else: how far the finger is off its target now, 0 to 1. Down to -1 it presses so that one sees
+    /// how long.
+    /// </summary>
     public Func<float>? Lifted { get; init; }
 
     /// <summary>How far it strokes, in the world; nothing when it taps.</summary>
@@ -140,6 +143,7 @@ public sealed class PointingHand : Element
             DrawMarks(new(batch, Pane, presence, size), start, end, tip);
             if (Math.Abs(end.Y - start.Y) > Math.Abs(end.X - start.X)) turn = Aside;
         }
+        if (stroke == default && lifted < 0) new StrokeMarks(batch, Pane, presence, size).Press(tip, -0.5f * lifted);
         var side = stroke == default && tip.X > Mirrors * Run.Screen.Width ? -1 : 1;
         var up = turn == 0 && Run.Screen.Height - tip.Y < Turns * size * Pane.Pixels ? -1 : 1;
         var scale = Pane.Pixels * size * (0.9f + 0.12f * lifted) * float.Lerp(0.6f, 1, Ease.OutBack.At(presence));

@@ -31,7 +31,7 @@ public sealed class EndlessPlayTests
     /// <summary>Whoever begins has time to learn: coins come first, a short tap steers, and the hand comes back to who does nothing.</summary>
     [Theory]
     [InlineData(Flight, 10, 15)]
-    [InlineData(Race, 7, 8)]
+    [InlineData(Race, 17, 17)]
     public void Small_children_have_some_seconds_to_learn(string scene, int all, int most)
     {
         var (lasted, shown) = (new List<int>(), false);
@@ -52,6 +52,24 @@ public sealed class EndlessPlayTests
             }
         Assert.True(shown);
         Assert.True(lasted.Min() >= all && lasted.Order().ElementAt(2) == most, string.Join(' ', lasted));
+    }
+
+    [Fact]
+    public void The_hand_shows_who_only_taps_how_long_to_press()
+    {
+        using var player = new Player(Flight);
+        player.Updates(3);
+        player.Tap(0.5f, 0.5f);
+        player.Seconds(1.2);
+        Assert.False(IsShown());
+        player.Tap(0.5f, 0.5f);
+        player.Seconds(0.5);
+        Assert.True(IsShown());
+        player.Press(0.5f, 0.5f);
+        player.Seconds(0.6);
+        Assert.False(IsShown());
+
+        bool IsShown() => player.Run.Scenes.All<PointingHand>().Any(static hand => hand.Target != null);
     }
 
     /// <summary>At the end it flies at sixty units a second.</summary>

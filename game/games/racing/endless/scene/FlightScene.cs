@@ -86,15 +86,16 @@ public sealed class FlightScene : EndlessScene
         ];
     }
 
-    /// <summary>From the floor, where everybody comes along, up and down in wide waves.</summary>
-    static float OpeningHeight(float metre) => -2 + 1.6f * (1 - MathF.Cos((metre - 9) * 0.2f));
+    /// <summary>One bunch lies on the floor, where everybody comes along, the next one in the air.</summary>
+    static float OpeningHeight(float metre) => -2 + 1.3f * (1 - MathF.Cos((metre - 4.7f) * 0.37f));
 
-    /// <summary>The hand presses for a while, as the child has to.</summary>
+    /// <summary>The hand comes down from far, presses deep and for long, as the child has to.</summary>
     static float HoldsLong()
     {
-        const float round = 1.9f, held = 1.3f, move = 0.2f; // seconds
+        const float round = 2.3f, held = 1.6f, move = 0.2f; // seconds
+        const float up = 1.8f, down = -1;
         var time = Run.Current.Time.RealNow % round;
-        return time < held ? 1 - Math.Min(1, time / move) : Math.Min(1, (time - held) / move);
+        return float.Lerp(up, down, time < held ? Math.Min(1, time / move) : 1 - Math.Min(1, (time - held) / move));
     }
 
     static SceneObject Hero(RunDisplay display, EffectSet effects, GeneratorScript world)
