@@ -30,6 +30,12 @@ public sealed class EntryAnimation : Component
 
     public void ActivatePow() => Burst(powFx);
 
+    protected override void Wake()
+    {
+        bangFx.Foresee();
+        powFx.Foresee();
+    }
+
     protected override void Start() => r = Random.Next(2);
 
     void Burst(SceneObject effect)
