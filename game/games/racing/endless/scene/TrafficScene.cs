@@ -20,7 +20,7 @@ public sealed class TrafficScene : EndlessScene
     const float Width = 1.04f, Length = 2;
 
     /// <summary>Cars set off so far ahead that the first ones arrive when a child has had coins and time to learn steering.</summary>
-    public const float SetsOff = 60;
+    public const float SetsOff = 45;
 
     const float CoinHeight = 0.45f, SideHeight = 0.08f; // from its sides a car looks for others, below the coins
 
@@ -102,7 +102,7 @@ public sealed class TrafficScene : EndlessScene
         car.Children.Add(right);
         car.Components.Add(new ParallaxObjectsgenerator
         {
-            ObjectsToSpawn = cars, minimumSpawnInterval = 6, maximumSpawnInterval = 8, SpawnPositionX = SetsOff, FixedSpawnVectors = true,
+            ObjectsToSpawn = cars, minimumSpawnInterval = 5, maximumSpawnInterval = 7, SpawnPositionX = SetsOff, FixedSpawnVectors = true,
             spawnvectorsTop = [ThirdLane, FourthLane], spawnvectorsBottom = [FirstLane, SecondLane], TopLine = true, BottomLine = true,
         });
         car.Components.Add(new nearbycheck
