@@ -30,6 +30,16 @@ public sealed class GroupPoint : Component
         foreach (var child in Object.Children) child.Remove();
     }
 
+    /// <summary>Toys, ramps and what is only fun stay.</summary>
+    public void RemoveObstacle()
+    {
+        foreach (var child in Object.Children)
+            if (Hurts(child)) child.Remove();
+    }
+
+    static bool Hurts(SceneObject thing) =>
+        thing.FindBelow<ExtraTages>(alsoInactive: true) == null && thing.Tree().Any(static part => part.Tag is Tags.Obstacles or Tags.TrashCan or Tags.Manhole);
+
     protected override void SwitchedOn()
     {
         if (LevelManager.Instance is not { } level) return;

@@ -9,6 +9,9 @@ namespace Playhouse.Game.Games.Runner;
 /// <summary>The road: a chain of blocks, each with its back "BP" at the front "FP" of the one before.</summary>
 public sealed partial class LevelManager
 {
+    /// <summary>Metres for which nothing stands in the lane in which a run begins.</summary>
+    const float CalmBeginning = 250;
+
     /// <summary>What a stage's road is made of, its house last.</summary>
     public List<SceneObject> PreLoadLevels { get; } = [];
 
@@ -32,6 +35,17 @@ public sealed partial class LevelManager
             Attach(block, FrontOf(road[^1]));
             road.Add(block);
             block.Active = i <= NumberOfActive;
+        }
+        ClearFirstLane();
+    }
+
+    void ClearFirstLane()
+    {
+        var lane = Street.Lanes[Street.Order.IndexOf(Mc.Running.CurrentPosition)];
+        foreach (var point in road.SelectMany(static block => block.AllBelow<GroupPoint>()).ToArray())
+        {
+            var place = point.Object.WorldPosition;
+            if (MathF.Abs(place.X - lane) < 1 && place.Z < Street.Start + CalmBeginning) point.RemoveObstacle();
         }
     }
 
@@ -61,6 +75,7 @@ public sealed partial class LevelManager
             LayNextOfStage();
             yield return Wait.Frame;
         }
+        ClearFirstLane();
         state = RoadState.Open;
     }
 
@@ -101,6 +116,7 @@ public sealed partial class LevelManager
             block.Active = shown;
             yield return Wait.Frame;
         }
+        ClearFirstLane();
     }
 
     /// <summary>Clears a passed block point by point, one an update, and keeps it for later.</summary>
