@@ -22,6 +22,7 @@ public sealed class Image(Texture? picture = null) : Element, ITinted
             if (On) Foresee();
         }
     } = picture;
+
     public Color Tint { get; set; } = Color.White;
     public Fit Fit { get; set; }
 

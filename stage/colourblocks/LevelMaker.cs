@@ -1,4 +1,3 @@
-using Playhouse.Engine;
 using Playhouse.Engine.Content;
 using Playhouse.Game.Frame;
 using Playhouse.Game.Games.ColourBlocks;

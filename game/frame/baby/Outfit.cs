@@ -17,6 +17,11 @@ public sealed class Outfit : Component
     /// <summary>It needs more room above the head.</summary>
     public bool HasHat => Worn(Equipment.Hat) != 0;
 
+    protected override void Foresee()
+    {
+        for (var slot = 0; slot < equipItems.Length; slot++) equipItems[slot].Items[Worn(slot)].Texture?.Foresee(isFlat: false);
+    }
+
     protected override void Wake()
     {
         for (var slot = 0; slot < equipItems.Length; slot++) Wear(slot, Worn(slot));

@@ -1,4 +1,5 @@
 using System.Numerics;
+using Playhouse.Engine.Graphics;
 using Playhouse.Engine.Input;
 using Playhouse.Engine.Scenes;
 
@@ -18,6 +19,8 @@ public sealed class DrawLesson(Func<(SceneObject Thing, Vector3 Way)[]> example,
     int known, taps;
     float waited;
     SceneObject? hand;
+
+    protected override void Wake() => Run.Content.Get<Texture>("ui/hand").Foresee();
 
     protected override void Update()
     {

@@ -1,6 +1,4 @@
 using System.Numerics;
-using Playhouse.Engine.Animation;
-using Playhouse.Engine.Graphics;
 using Playhouse.Engine.Routines;
 using Playhouse.Engine.Scenes;
 using Playhouse.Game.Frame;

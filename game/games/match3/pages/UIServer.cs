@@ -41,10 +41,11 @@ public sealed class UIServer(string defaultPage, Page[] pages) : Component
         else Time.Release(this);
     }
 
-    protected override void Start()
+    protected override void Wake()
     {
         dPanels = [.. Object.AllBelow<CPanel>(alsoInactive: true)];
         foreach (var panel in dPanels) panel.Object.Foresee();
-        ShowPage(defaultPage);
     }
+
+    protected override void Start() => ShowPage(defaultPage);
 }

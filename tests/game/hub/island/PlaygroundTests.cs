@@ -2,7 +2,6 @@ using System.Numerics;
 using Playhouse.Engine.Graphics;
 using Playhouse.Engine.Input;
 using Playhouse.Engine.Physics;
-using Playhouse.Engine.Scenes;
 using Playhouse.Game.Hub.Island;
 
 namespace Playhouse.Tests.Hub.Island;

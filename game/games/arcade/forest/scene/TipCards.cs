@@ -1,7 +1,5 @@
-using Playhouse.Engine.Graphics;
 using Playhouse.Engine.Interface;
 using Playhouse.Engine.Scenes;
-using Playhouse.Engine.Text;
 using Playhouse.Game.Frame;
 using Playhouse.Game.Games.Arcade.Common;
 

@@ -1,4 +1,3 @@
-using Playhouse.Engine.Graphics;
 using Playhouse.Engine.Scenes;
 using Playhouse.Game.Frame;
 

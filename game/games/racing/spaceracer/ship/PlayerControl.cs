@@ -1,7 +1,6 @@
 using System.Numerics;
 using Playhouse.Engine.Animation;
 using Playhouse.Engine.Graphics;
-using Playhouse.Engine.Input;
 using Playhouse.Engine.Routines;
 using Playhouse.Engine.Scenes;
 
