@@ -53,6 +53,8 @@ public sealed class RaceTests
         new Child(player, habit).Begin();
         player.Until(() => !race.player.startRace, 120);
         Assert.InRange(race.EndPlace, 1, 5);
+        player.Updates(2);
+        Assert.StartsWith($"Place:\n{race.EndPlace}", race.placeText.Text);
     }
 
     [Fact]

@@ -125,6 +125,7 @@ public abstract class CircuitManager(Circuit circuit) : Component
         var reached = standings.Reach(0, NumberOf(checkpoint), totalLapsToWin);
         if (reached >= Reached.Lap) LapCompleted();
         if (reached != Reached.End) return;
+        ShowPlace(EndPlace); // on the way a straight line to the gate's middle decides, and may say something else
         if (HasWon) Run.Prefs.KeepBest(LastLevelPlayed, Following);
         SetRace(false);
         race?.Stop();
