@@ -41,7 +41,7 @@ public class AnimatorTests
     public AnimatorTests() => figure = new("Figure") { Position = new(5, 3, 0), Components = { animator, ear } };
 
     [Fact]
-    public void ATriggerWaitsForItsTransitionAndIsThenGone()
+    public void A_trigger_waits_for_its_transition_and_is_then_gone()
     {
         using var run = TestRun.Of(figure);
         animator.Set("speed", 0.6f);
@@ -65,7 +65,7 @@ public class AnimatorTests
     }
 
     [Fact]
-    public void EventsOfEveryRoundArriveHoweverFastItPlays()
+    public void Events_of_every_round_arrive_however_fast_it_plays()
     {
         using var run = TestRun.Of(figure);
         animator.Set("up", true);
@@ -76,7 +76,7 @@ public class AnimatorTests
     }
 
     [Fact]
-    public void SwitchingTheObjectOffStartsItAnewAndTheComponentHoldsStill()
+    public void Switching_the_object_off_starts_it_anew_and_the_component_holds_still()
     {
         using var run = TestRun.Of(figure);
         animator.Set("up", true);
@@ -107,7 +107,7 @@ public class AnimatorTests
     }
 
     [Fact]
-    public void AStateEnteredWhileTheObjectWakesHolds()
+    public void A_state_entered_while_the_object_wakes_holds()
     {
         var early = new Animator(Machine);
         using var run = TestRun.Of(new SceneObject("Figure") { Components = { new EarlyBird(), early } });
@@ -116,7 +116,7 @@ public class AnimatorTests
     }
 
     [Fact]
-    public void ALoopingStateIsLeftOnlyAtItsExitTime()
+    public void A_looping_state_is_left_only_at_its_exit_time()
     {
         using var run = TestRun.Of(figure);
         animator.Set("up", true);
@@ -131,7 +131,7 @@ public class AnimatorTests
     }
 
     [Fact]
-    public void ClipsPlayOneAfterTheOtherAndLeaveThePlaceWhereTheyEnd()
+    public void Clips_play_one_after_the_other_and_leave_the_place_where_they_end()
     {
         var player = new ClipPlayer { Speed = 2 };
         var box = new SceneObject("Box") { Components = { player } };
@@ -148,7 +148,7 @@ public class AnimatorTests
     }
 
     [Fact]
-    public void AFigureInMotionAllocatesNothing()
+    public void A_figure_in_motion_allocates_nothing()
     {
         using var run = TestRun.Of(figure);
         figure.ScaleTo(1.1f, 0.3f).PingPong().Repeat();

@@ -5,7 +5,7 @@ namespace Playhouse.Tests.Animation;
 public class SmoothTests
 {
     [Fact]
-    public void DampingArrivesWithoutShootingPastWhateverTheStep()
+    public void Damping_arrives_without_shooting_past_whatever_the_step()
     {
         var (fine, fineSpeed, coarse, coarseSpeed) = (0f, 0f, 0f, 0f);
         for (var i = 0; i < 60; i++) fine = Smooth.Damp(fine, 10, ref fineSpeed, 1, step: 1 / 60f);
@@ -20,7 +20,7 @@ public class SmoothTests
     }
 
     [Fact]
-    public void AnglesGoTheShorterWayRound()
+    public void Angles_go_the_shorter_way_round()
     {
         var (angle, speed) = (350f, 0f);
         for (var i = 0; i < 200; i++) angle = Smooth.DampAngle(angle, 20, ref speed, 0.2f, step: 0.02f);

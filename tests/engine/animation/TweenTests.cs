@@ -11,7 +11,7 @@ public class TweenTests
     readonly SceneObject box = new("Box");
 
     [Fact]
-    public void EveryEaseLeadsFromStartToEndAndMeetsInTheMiddle()
+    public void Every_ease_leads_from_start_to_end_and_meets_in_the_middle()
     {
         foreach (var ease in Enum.GetValues<Ease>())
         {
@@ -29,7 +29,7 @@ public class TweenTests
     }
 
     [Fact]
-    public void PartsOfASequenceFollowEachOtherAndRepeatAsOne()
+    public void Parts_of_a_sequence_follow_each_other_and_repeat_as_one()
     {
         using var run = TestRun.Of(box);
         var calls = 0;
@@ -46,7 +46,7 @@ public class TweenTests
     }
 
     [Fact]
-    public void TheNewerTweenHasThePropertyAndShakesComeBack()
+    public void The_newer_tween_has_the_property_and_shakes_come_back()
     {
         using var run = TestRun.Of(box);
         box.ScaleTo(5, 1);
@@ -60,7 +60,7 @@ public class TweenTests
     }
 
     [Fact]
-    public void TweensEndWithTheirObjectAndRestWithGameTime()
+    public void Tweens_end_with_their_object_and_rest_with_game_time()
     {
         using var run = TestRun.Of(box, new SceneObject("Other") { Components = { new Waiter() } });
         run.Time.Scale = 0;

@@ -11,7 +11,7 @@ public class CopyTests
     }
 
     [Fact]
-    public void TheLambdasOfACopyMeanTheCopyAndShareWhatLiesOutside()
+    public void The_lambdas_of_a_copy_mean_the_copy_and_share_what_lies_outside()
     {
         var heard = new List<string>();
         var outside = new SceneObject("Outside");

@@ -8,7 +8,7 @@ namespace Playhouse.Tests.Core;
 public class PoolTests
 {
     [Fact]
-    public void CopiesGoRoundAndNoneIsGivenOutTwice()
+    public void Copies_go_round_and_none_is_given_out_twice()
     {
         var pool = new Pool(new("Coin") { Scale = new(2) }) { Stock = 2, Most = 3 };
         var shelf = new SceneObject("Shelf") { Position = new(5, 0, 0) };
@@ -34,7 +34,7 @@ public class PoolTests
     }
 
     [Fact]
-    public void ABurstThatRemovesItselfGoesBackAndBurstsAgain()
+    public void A_burst_that_removes_itself_goes_back_and_bursts_again()
     {
         var pool = new Pool(new("Bang") { Components = { new Particles { Bursts = [new(0, 20)], Loops = false, RemovesObject = true } } });
         using var run = TestRun.Of(new SceneObject("Bangs") { Components = { pool } });
@@ -46,7 +46,7 @@ public class PoolTests
     }
 
     [Fact]
-    public void TakingAndReturningAllocatesNothing()
+    public void Taking_and_returning_allocates_nothing()
     {
         var bullet = new SceneObject("Bullet")
         {

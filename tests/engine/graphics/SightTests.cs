@@ -7,7 +7,7 @@ namespace Playhouse.Tests.Graphics;
 public class SightTests
 {
     [Fact]
-    public void ACarMadeOutOfViewAppearsOnceAndVanishesOnceAlsoWhenNothingIsDrawn()
+    public void A_car_made_out_of_view_appears_once_and_vanishes_once_also_when_nothing_is_drawn()
     {
         var told = new List<string>();
         var car = new SceneObject("Car")

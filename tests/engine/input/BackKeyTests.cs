@@ -20,7 +20,7 @@ public class BackKeyTests
     }
 
     [Fact]
-    public void OnePressHasOneEffect()
+    public void One_press_has_one_effect()
     {
         var heard = new List<string>();
         var popup = new SceneObject("Popup") { Components = { new Door(heard, "popup", 10) } };

@@ -29,7 +29,7 @@ public class ControlsTests
     }
 
     [Fact]
-    public void EveryPressAndReleaseIsSeenOnceInUpdatesAndInPhysicsSteps()
+    public void Every_press_and_release_is_seen_once_in_updates_and_in_physics_steps()
     {
         var watcher = new Watcher();
         using var run = TestRun.Of(new SceneObject("Watcher") { Components = { watcher } });
@@ -46,7 +46,7 @@ public class ControlsTests
     }
 
     [Fact]
-    public void APressInThePauseMenuIsNoMoveInTheGameBehindIt()
+    public void A_press_in_the_pause_menu_is_no_move_in_the_game_behind_it()
     {
         var watcher = new Watcher();
         using var run = TestRun.Of(new SceneObject("Watcher") { Components = { watcher } });
@@ -59,7 +59,7 @@ public class ControlsTests
     }
 
     [Fact]
-    public void NothingPressedOnACoverReachesTheGameBehindIt()
+    public void Nothing_pressed_on_a_cover_reaches_the_game_behind_it()
     {
         var (watcher, ad, behind) = (new Watcher(), new GuiButton { Depth = -5 }, new GuiButton { Depth = 0 });
         using var run = TestRun.Of(new SceneObject("Watcher") { Components = { watcher } }, new SceneObject("Gui") { Components = { behind, ad } });
@@ -118,7 +118,7 @@ public class ControlsTests
     }
 
     [Fact]
-    public void FingersKeepTheirNumbersAndPlaces()
+    public void Fingers_keep_their_numbers_and_places()
     {
         using var run = TestRun.Of();
         run.Screen.Resize(1000, 960);
@@ -147,7 +147,7 @@ public class ControlsTests
     }
 
     [Fact]
-    public void APalmOnTheGlassGivesWayButAFingerThatDragsOrHoldsAButtonDoesNot()
+    public void A_palm_on_the_glass_gives_way_but_a_finger_that_drags_or_holds_a_button_does_not()
     {
         using var run = TestRun.Of(new SceneObject("Page")
         {
@@ -194,7 +194,7 @@ public class ControlsTests
     }
 
     [Fact]
-    public void AFingerThatHoldsStillIsFollowedAgainAfterOneStrayTouchButNotAfterTwo()
+    public void A_finger_that_holds_still_is_followed_again_after_one_stray_touch_but_not_after_two()
     {
         using var run = TestRun.Of();
         run.Input.Press(LeftHand, run.Screen.At(0.1f, 0.1f));
@@ -216,7 +216,7 @@ public class ControlsTests
     [InlineData(0.45f, 0.2f, SwipeDirection.Up)]
     [InlineData(0.5f, 0.9f, SwipeDirection.Down)]
     [InlineData(0.52f, 0.5f, SwipeDirection.None)]
-    public void AStrokeIsOneSwipe(float x, float y, SwipeDirection expected)
+    public void A_stroke_is_one_swipe(float x, float y, SwipeDirection expected)
     {
         using var run = TestRun.Of();
         var swipes = new HashSet<SwipeDirection>();

@@ -47,7 +47,7 @@ public class CanvasTests
     [InlineData(540, 960)]
     [InlineData(1920, 1080)]
     [InlineData(200, 200)]
-    public void APressActsOnceAtOnceAndOnlyOnWhatLiesOnTop(int width, int height)
+    public void A_press_acts_once_at_once_and_only_on_what_lies_on_top(int width, int height)
     {
         var (lower, upper, covered) = (0, 0, 0);
         var game = new Game();
@@ -77,7 +77,7 @@ public class CanvasTests
     }
 
     [Fact]
-    public void WhatCannotBeUsedStaysQuietAndShutCanvasesLetFingersThrough()
+    public void What_cannot_be_used_stays_quiet_and_shut_canvases_let_fingers_through()
     {
         var (pressed, game) = (0, new Game());
         using var run = TestRun.Of(
@@ -94,7 +94,7 @@ public class CanvasTests
     }
 
     [Fact]
-    public void InAListATapPressesAndAStrokeScrolls()
+    public void In_a_list_a_tap_presses_and_a_stroke_scrolls()
     {
         var pressed = new List<int>();
         using var run = TestRun.Of(Page(new SceneObject("List")
@@ -152,7 +152,7 @@ public class CanvasTests
     }
 
     [Fact]
-    public void ATremblingFingerPressesOnceButMayDrumOnOneButton()
+    public void A_trembling_finger_presses_once_but_may_drum_on_one_button()
     {
         var (opened, drummed, bought, turned) = (0, 0, 0, 0);
         SceneObject shop = new("Shop") { Active = false, Components = { new Place(Anchor.Center, 400, 400), new Button(() => bought++) } };
@@ -182,7 +182,7 @@ public class CanvasTests
     }
 
     [Fact]
-    public void SlidersFollowTheFingerAndTogglesSwitch()
+    public void Sliders_follow_the_finger_and_toggles_switch()
     {
         var heard = new List<object>();
         using var run = TestRun.Of(Page(

@@ -32,7 +32,7 @@ public class GuiTests
     }
 
     [Fact]
-    public void APressCountsOnceForTheFrontAndForTheFirstButtonThere()
+    public void A_press_counts_once_for_the_front_and_for_the_first_button_there()
     {
         var pressed = new List<string>();
         var front = new Menu("front", pressed, -10, new Area(0, 0, 100, 100), new Area(0, 0, 540, 300));
@@ -81,7 +81,7 @@ public class GuiTests
     }
 
     [Fact]
-    public void ADevelopersWindowIsDraggedTickedAndTypedIn()
+    public void A_developers_window_is_dragged_ticked_and_typed_in()
     {
         var tool = new Tool();
         using var run = TestRun.Of(new SceneObject("Tool") { Components = { tool } });

@@ -22,7 +22,7 @@ public sealed class StickTests : IDisposable
     public void Dispose() => run.Dispose();
 
     [Fact]
-    public void OneThumbWalksWhileAnotherLooksRound()
+    public void One_thumb_walks_while_another_looks_round()
     {
         run.Input.Press(1, run.Screen.At(0.25f, 0.75f));
         run.Input.Press(2, run.Screen.At(0.6f, 0.3f));
@@ -49,7 +49,7 @@ public sealed class StickTests : IDisposable
     }
 
     [Fact]
-    public void KeysDriveTheSameAxesAndTheKnobShowsIt()
+    public void Keys_drive_the_same_axes_and_the_knob_shows_it()
     {
         run.Input.PressKey(Key.D);
         run.Input.PressKey(Key.I);

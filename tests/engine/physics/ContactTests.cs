@@ -34,7 +34,7 @@ public class ContactTests
     }
 
     [Fact]
-    public void WhoMeetsAWalkerThatStepsAsideStillHearsFromWhere()
+    public void Who_meets_a_walker_that_steps_aside_still_hears_from_where()
     {
         var from = Vector3.Zero;
         var ear = new Ear { OnContact = contact => from = contact.Object.Name == "Walker" ? contact.Normal : from };
@@ -57,7 +57,7 @@ public class ContactTests
     }
 
     [Fact]
-    public void BothSidesHearHowHardTheyMetEvenSwitchedOff()
+    public void Both_sides_hear_how_hard_they_met_even_switched_off()
     {
         var (below, above) = (new Ear(), new Ear { Enabled = false });
         var ball = new SceneObject("Ball")
@@ -81,7 +81,7 @@ public class ContactTests
     }
 
     [Fact]
-    public void TriggersTellBothSidesAlsoWhenBothAreTriggers()
+    public void Triggers_tell_both_sides_also_when_both_are_triggers()
     {
         var (coin, door, car) = (new Ear(), new Ear(), new Ear());
         using var run = TestRun.Of(
@@ -95,7 +95,7 @@ public class ContactTests
     }
 
     [Fact]
-    public void AContactCallMayRemoveEitherSide()
+    public void A_contact_call_may_remove_either_side()
     {
         var ear = new Ear();
         ear.OnContact = contact =>

@@ -11,7 +11,7 @@ public class MoverTests
         new("Block") { Position = at, Turn = new(0, 0, turn), Components = { new BoxCollider { Size = size } } };
 
     [Fact]
-    public void AWalkerClimbsStepsAndRampsAndSlidesAlongWalls()
+    public void A_walker_climbs_steps_and_ramps_and_slides_along_walls()
     {
         var walker = new Walker();
         var figure = new SceneObject("Figure")
@@ -40,7 +40,7 @@ public class MoverTests
     [Theory]
     [InlineData(0)]
     [InlineData(0.2f)]
-    public void AWalkerThatIsPutOnOrIntoTheGroundWalksOff(float sunk)
+    public void A_walker_that_is_put_on_or_into_the_ground_walks_off(float sunk)
     {
         var figure = new SceneObject("Figure") { Components = { new CapsuleCollider(), new Body { Motion = Motion.Kinematic } } };
         figure.Position = new(0, 1 - sunk, 0);
@@ -52,7 +52,7 @@ public class MoverTests
     }
 
     [Fact]
-    public void AWalkerPassesIgnoredLayersUntilItsSceneCloses()
+    public void A_walker_passes_ignored_layers_until_its_scene_closes()
     {
         var wall = Block(new(2, 0, 0), new(1, 9, 9));
         wall.Layer = 7;
@@ -71,7 +71,7 @@ public class MoverTests
     }
 
     [Fact]
-    public void AWalkerMayBeSwitchedOffByWhatItTouches()
+    public void A_walker_may_be_switched_off_by_what_it_touches()
     {
         var figure = new SceneObject("Figure") { Components = { new CapsuleCollider(), new Body { Motion = Motion.Kinematic } } };
         var walker = figure.Add(new Walker { Touched = _ => figure.Active = false });
@@ -81,7 +81,7 @@ public class MoverTests
     }
 
     [Fact]
-    public void ALowCentreOfMassRightsABodyAndInertiaSetsHowHardItTurns()
+    public void A_low_centre_of_mass_rights_a_body_and_inertia_sets_how_hard_it_turns()
     {
         var doll = new SceneObject("Doll")
         {
@@ -102,7 +102,7 @@ public class MoverTests
     }
 
     [Fact]
-    public void WheelsCarryACarKeepItsTrackAndStopIt()
+    public void Wheels_carry_a_car_keep_its_track_and_stop_it()
     {
         SceneObject Mount(float x, float z) => new("Wheel") { Position = new(x, -0.2f, z), Components = { new Wheel() } };
         var car = new SceneObject("Car")

@@ -25,7 +25,7 @@ public class PhysicsTests
     }
 
     [Fact]
-    public void WhatAPoolGivesOutNeverHangsInTheAir()
+    public void What_a_pool_gives_out_never_hangs_in_the_air()
     {
         var pool = new Pool(Ball(default)) { Stock = 20 };
         using var run = TestRun.Of(Floor(), new("Pool") { Components = { pool } });
@@ -43,7 +43,7 @@ public class PhysicsTests
 
     /// <summary>The library may put a new body to rest together with the one whose place it takes.</summary>
     [Fact]
-    public void WhatIsThrownKeepsItsFirstSpeed()
+    public void What_is_thrown_keeps_its_first_speed()
     {
         using var run = TestRun.Of(Floor());
         var (resting, thrown) = (Ball(default), Ball(default, new() { GravityFactor = 0 }));
@@ -63,7 +63,7 @@ public class PhysicsTests
     }
 
     [Fact]
-    public void APileComesToRestTheSameWayEveryTimeAndThenCostsNothing()
+    public void A_pile_comes_to_rest_the_same_way_every_time_and_then_costs_nothing()
     {
         var piles = new[] { Pile(), Pile() };
         foreach (var pile in piles)
@@ -86,7 +86,7 @@ public class PhysicsTests
     }
 
     [Fact]
-    public void BodiesAreSeenBetweenTwoStepsAndMoveSteadily()
+    public void Bodies_are_seen_between_two_steps_and_move_steadily()
     {
         var ball = Ball(Vector3.Zero, new() { GravityFactor = 0, SpinDrag = 0, Velocity = new(6, 0, 0) });
         using var run = TestRun.Of(ball);
@@ -100,7 +100,7 @@ public class PhysicsTests
     }
 
     [Fact]
-    public void APlaceSetByHandHoldsForBodiesAndQuestionsAtOnce()
+    public void A_place_set_by_hand_holds_for_bodies_and_questions_at_once()
     {
         var ball = Ball(new(0, 10, 0));
         var wall = new SceneObject("Wall") { Layer = 9, Components = { new BoxCollider() }, Position = new(50, 0, 0) };
@@ -135,7 +135,7 @@ public class PhysicsTests
     [Theory]
     [InlineData(true)]
     [InlineData(false)]
-    public void AKinematicBodyMovedByHandTakesItsRiderAlongAndPushes(bool inSteps)
+    public void A_kinematic_body_moved_by_hand_takes_its_rider_along_and_pushes(bool inSteps)
     {
         var rider = new SceneObject("Rider") { Position = new(0, 0.6f, 0), Components = { new BoxCollider(), new Body() } };
         var ferry = new SceneObject("Ferry")
@@ -150,7 +150,7 @@ public class PhysicsTests
     }
 
     [Fact]
-    public void FlatBodiesRollDownARampWhateverTheirDepth()
+    public void Flat_bodies_roll_down_a_ramp_whatever_their_depth()
     {
         SceneObject[] things =
         [
@@ -167,7 +167,7 @@ public class PhysicsTests
     }
 
     [Fact]
-    public void FlatBodiesThatNeverTurnLandLikeOthers()
+    public void Flat_bodies_that_never_turn_land_like_others()
     {
         var random = new Random(2);
         var log = new List<string>();
@@ -188,7 +188,7 @@ public class PhysicsTests
     }
 
     [Fact]
-    public void BodiesMayShrinkToNothingAndGrowAgain()
+    public void Bodies_may_shrink_to_nothing_and_grow_again()
     {
         SceneObject[] things = [Ball(new(0, 2, 0)), new("Box") { Position = new(3, 2, 0), Components = { new BoxCollider(), new Body() } }];
         using var run = TestRun.Of([Floor(), .. things]);
@@ -198,7 +198,7 @@ public class PhysicsTests
     }
 
     [Fact]
-    public void NothingOfABodyThatIsGoneComesBackInTheNext()
+    public void Nothing_of_a_body_that_is_gone_comes_back_in_the_next()
     {
         var wild = Ball(new(0, 9, 0), new() { Velocity = new(9, 9, 9), Spin = new(500, 0, 0), Locked = LockedAxes.Y, Drag = 9, CenterOfMass = Vector3.One });
         var sleeper = Ball(new(5, 0.5f, 0));
@@ -218,7 +218,7 @@ public class PhysicsTests
     }
 
     [Fact]
-    public void OverlappingBodiesPartGentlyAndIgnoredLayersPass()
+    public void Overlapping_bodies_part_gently_and_ignored_layers_pass()
     {
         SceneObject[] boxes = [.. Enumerable.Range(0, 5).Select(i => new SceneObject
         {
@@ -238,7 +238,7 @@ public class PhysicsTests
     }
 
     [Fact]
-    public void ImpossibleNumbersAreLeftOutAndThePlayGoesOn()
+    public void Impossible_numbers_are_left_out_and_the_play_goes_on()
     {
         var ball = Ball(new(0, 3, 0));
         using var run = TestRun.Of(ball, Floor());
@@ -251,7 +251,7 @@ public class PhysicsTests
     }
 
     [Fact]
-    public void AFloorOfTrianglesCarriesBodiesAndMeetsRaysOnItsSeams()
+    public void A_floor_of_triangles_carries_bodies_and_meets_rays_on_its_seams()
     {
         Vector3[] corners = [new(-5, 0, -5), new(-5, 0, 5), new(5, 0, 5), new(5, 0, -5)];
         var floor = new SceneObject("Land") { Scale = new(2, 1, 2), Components = { new MeshCollider(corners, [0, 1, 2, 0, 2, 3]) } };

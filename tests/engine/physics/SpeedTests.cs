@@ -32,7 +32,7 @@ public class SpeedTests
     [InlineData(45, 0.5f, true, LockedAxes.Flat)]
     [InlineData(200, 0, false, LockedAxes.None)]
     [InlineData(8, 1, true, LockedAxes.None)]
-    public void NoShotPassesAThinWallAndEachKeepsItsBounce(float speed, float bounce, bool fast, LockedAxes locked)
+    public void No_shot_passes_a_thin_wall_and_each_keeps_its_bounce(float speed, float bounce, bool fast, LockedAxes locked)
     {
         var heard = new Counter();
         var wall = new SceneObject("Wall") { Components = { new BoxCollider { Size = new(0.1f, 400, 4), Bounce = bounce }, heard } };
@@ -53,7 +53,7 @@ public class SpeedTests
     }
 
     [Fact]
-    public void NoBallPassesThroughTheRimOfARingOfSmallSpheres()
+    public void No_ball_passes_through_the_rim_of_a_ring_of_small_spheres()
     {
         const float ring = 0.45f;
         var random = new Random(1);
@@ -79,7 +79,7 @@ public class SpeedTests
     }
 
     [Fact]
-    public void TwoShotsMeetHeadOn()
+    public void Two_shots_meet_head_on()
     {
         SceneObject Shot(float x) => new("Shot")
         {
@@ -96,7 +96,7 @@ public class SpeedTests
     [Theory]
     [InlineData(true, 45)]
     [InlineData(false, 120)]
-    public void ACrowdPushesNobodyThroughAThinWall(bool boxes, float speed)
+    public void A_crowd_pushes_nobody_through_a_thin_wall(bool boxes, float speed)
     {
         const float room = 8, bounce = 0.9f;
         var random = new Random(1);
@@ -121,7 +121,7 @@ public class SpeedTests
     }
 
     [Fact]
-    public void AFastBallRollsOverSeamsWithoutLosingWayAndNeverBouncesHigher()
+    public void A_fast_ball_rolls_over_seams_without_losing_way_and_never_bounces_higher()
     {
         var tiles = Enumerable.Range(0, 80).Select(i => new SceneObject("Tile")
         {
@@ -154,7 +154,7 @@ public class SpeedTests
     [InlineData(Mover.Kinematic, 200)]
     [InlineData(Mover.TriggerWithoutBody, 45)]
     [InlineData(Mover.TriggerWithoutBody, 200)]
-    public void AThinGateNoticesEveryoneOnce(Mover mover, float speed)
+    public void A_thin_gate_notices_everyone_once(Mover mover, float speed)
     {
         var heard = new Counter();
         var gate = new SceneObject("Gate") { Components = { new BoxCollider { Size = new(0.1f, 200, 4), IsTrigger = true }, heard } };
@@ -173,7 +173,7 @@ public class SpeedTests
     }
 
     [Fact]
-    public void WhatIsSetToAFarPlacePassesNothingAndAWallIsNoNewsToATriggerWithoutABody()
+    public void What_is_set_to_a_far_place_passes_nothing_and_a_wall_is_no_news_to_a_trigger_without_a_body()
     {
         var heard = new Counter();
         var ball = new SceneObject("Ball") { Position = new(-5, 0, 0), Components = { new BallCollider(), Flying(Vector3.Zero) } };

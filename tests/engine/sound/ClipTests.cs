@@ -12,7 +12,7 @@ public class ClipTests : IDisposable
     public void Dispose() => Directory.Delete(folder, recursive: true);
 
     [Fact]
-    public void FilesKeepTheirExactLength()
+    public void Files_keep_their_exact_length()
     {
         Directory.CreateDirectory(Path.Combine(folder, "music"));
         File.Copy(Beside("tone.ogg"), Path.Combine(folder, "music/tone.ogg"));
@@ -31,7 +31,7 @@ public class ClipTests : IDisposable
     [Theory]
     [InlineData("beats.ogg", 48000)]
     [InlineData("low.ogg", 22050)] // all blocks are equally long
-    public void AFileSoundsAsItWasRecorded(string file, int frequency)
+    public void A_file_sounds_as_it_was_recorded(string file, int frequency)
     {
         // A damaged copy that tells of three channels must not confuse the others.
         var damaged = File.ReadAllBytes(Beside(file));
@@ -59,7 +59,7 @@ public class ClipTests : IDisposable
     static string Beside(string file, [CallerFilePath] string here = "") => Path.Combine(Path.GetDirectoryName(here)!, file);
 
     [Fact]
-    public void ARecordedMixCanBePlayedAgain()
+    public void A_recorded_mix_can_be_played_again()
     {
         var path = Path.Combine(folder, "mix.wav");
         using var run = new Run(new());
@@ -76,7 +76,7 @@ public class ClipTests : IDisposable
     [Theory]
     [InlineData(30)] // bytes into a page: nobody knows how long its packets are
     [InlineData(0)] // nor where it begins
-    public void ATuneGoesOnBehindWhatIsDamaged(int offset)
+    public void A_tune_goes_on_behind_what_is_damaged(int offset)
     {
         var path = Path.Combine(ContentFolder.Default, "music/menu_1.ogg");
         var data = File.ReadAllBytes(path);
@@ -93,7 +93,7 @@ public class ClipTests : IDisposable
     [InlineData("OggS and then nothing that makes sense at all")]
     [InlineData("RIFFxxxxWAVEfmt ")]
     [InlineData("")]
-    public void ABrokenFileIsAnErrorForDevelopersAndAShortSilenceForPlayers(string content)
+    public void A_broken_file_is_an_error_for_developers_and_a_short_silence_for_players(string content)
     {
         Directory.CreateDirectory(Path.Combine(folder, "sounds"));
         File.WriteAllText(Path.Combine(folder, "sounds/broken.wav"), content);
@@ -106,7 +106,7 @@ public class ClipTests : IDisposable
     }
 
     [Fact]
-    public void WhateverIsDamagedInAFileTheGameGoesOn()
+    public void Whatever_is_damaged_in_a_file_the_game_goes_on()
     {
         Directory.CreateDirectory(Path.Combine(folder, "sounds"));
         using var run = new Run(new() { ContentFolder = folder });

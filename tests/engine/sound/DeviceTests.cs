@@ -14,7 +14,7 @@ public class DeviceTests : IDisposable
 
     /// <summary>With a clock on the wall, the system's devices play and listen beside the game. Files stand in for them.</summary>
     [Fact]
-    public void SpeakerAndMicrophoneWorkBesideTheGame()
+    public void Speaker_and_microphone_work_beside_the_game()
     {
         var (speaker, microphone) = (Path.Combine(folder, "speaker.raw"), Path.Combine(folder, "microphone.raw"));
         File.WriteAllBytes(microphone, []);

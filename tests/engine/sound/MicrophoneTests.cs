@@ -6,7 +6,7 @@ namespace Playhouse.Tests.Sound;
 public class MicrophoneTests
 {
     [Fact]
-    public void TheLoopIsWrittenAroundItsEndAndReadAcrossIt()
+    public void The_loop_is_written_around_its_end_and_read_across_it()
     {
         const int width = 9;
         using var run = TestRun.Of();
@@ -28,7 +28,7 @@ public class MicrophoneTests
     }
 
     [Fact]
-    public void WithoutAMicrophoneThereIsSilence()
+    public void Without_a_microphone_there_is_silence()
     {
         using var run = TestRun.Of();
         Assert.Single(run.Microphone.Devices);
@@ -47,7 +47,7 @@ public class MicrophoneTests
     [InlineData(0.01f)]
     [InlineData(0.05f)]
     [InlineData(0.3f)]
-    public void VoicesAreEvenedOut(float loudness)
+    public void Voices_are_evened_out(float loudness)
     {
         var gain = new AutoGain();
         var random = new Random(1);

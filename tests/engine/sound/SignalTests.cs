@@ -9,7 +9,7 @@ public class SignalTests
     [InlineData(0.1f, 97)]
     [InlineData(0.03f, 5000)]
     [InlineData(0.01f, 0)]
-    public void LevelAndPitchOfATone(float loudness, float pitch)
+    public void Level_and_pitch_of_a_tone(float loudness, float pitch)
     {
         var samples = new float[2048];
         for (var i = 0; i < samples.Length; i++) samples[i] = loudness * MathF.Sin(2 * MathF.PI * (pitch == 0 ? 440 : pitch) * i / 48000);

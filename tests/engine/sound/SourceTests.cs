@@ -34,7 +34,7 @@ public class SourceTests
     [InlineData(1, 60)]
     [InlineData(1.5f, 40)]
     [InlineData(0.5f, 120)]
-    public void PitchChangesHowLongAClipPlays(float pitch, int updates)
+    public void Pitch_changes_how_long_a_clip_plays(float pitch, int updates)
     {
         using var run = Open();
         source.Pitch = pitch;
@@ -48,7 +48,7 @@ public class SourceTests
     }
 
     [Fact]
-    public void WhatIsPlayedIsHeardSampleBySampleAndThenThereIsNothing()
+    public void What_is_played_is_heard_sample_by_sample_and_then_there_is_nothing()
     {
         using var run = Open();
         var clip = Tone(0.1f);
@@ -69,7 +69,7 @@ public class SourceTests
 
     /// <summary>Long pieces are decoded as they play, for each source by itself: from anywhere, over the end, at any speed.</summary>
     [Fact]
-    public void LongPiecesAreHeardSampleBySampleWhereverTheyBegin()
+    public void Long_pieces_are_heard_sample_by_sample_wherever_they_begin()
     {
         var other = new AudioSource { Loop = true };
         using var run = TestRun.Of(new SceneObject("Radio") { Components = { source } }, new SceneObject("Other") { Components = { other } });
@@ -114,7 +114,7 @@ public class SourceTests
     }
 
     [Fact]
-    public void PauseStopAndSwitchingOff()
+    public void Pause_stop_and_switching_off()
     {
         using var run = Open();
         source.Loop = true;
@@ -145,7 +145,7 @@ public class SourceTests
     }
 
     [Fact]
-    public void OneShotsOverlapButACrowdNeverHurts()
+    public void One_shots_overlap_but_a_crowd_never_hurts()
     {
         using var run = Open();
         source.Volume = 0.5f;
@@ -164,7 +164,7 @@ public class SourceTests
     }
 
     [Fact]
-    public void MusicGoesOnAcrossScenesAndMakesRoomForSpeech()
+    public void Music_goes_on_across_scenes_and_makes_room_for_speech()
     {
         using var run = Open();
         var (first, second) = (Tone(10, loudness: 0.2f, name: "music/first"), Tone(10, loudness: 0.1f, name: "music/second"));
@@ -193,7 +193,7 @@ public class SourceTests
 
     /// <summary>A scene stops its song when it closes, and the next one may ask for the same.</summary>
     [Fact]
-    public void ASongThatTheNextSceneWantsTooGoesOnWhereItWas()
+    public void A_song_that_the_next_scene_wants_too_goes_on_where_it_was()
     {
         using var run = Open();
         var growing = new Clip("song", [.. Enumerable.Range(0, 480_000).Select(static i => i / 480_000f)], 1, 48000);
@@ -207,7 +207,7 @@ public class SourceTests
     }
 
     [Fact]
-    public void SoundThatGoesOnAllocatesNothing()
+    public void Sound_that_goes_on_allocates_nothing()
     {
         using var run = Open();
         source.Loop = true;

@@ -16,7 +16,7 @@ public class TextLayoutTests
     [InlineData("สวัสดี! เล่น!", false)]
     [InlineData("안녕! 놀자!", false)]
     [InlineData("こんにちは 你好 ★!", false)]
-    public void EveryScriptHasItsLettersAndRunsItsWay(string text, bool endsLeft)
+    public void Every_script_has_its_letters_and_runs_its_way(string text, bool endsLeft)
     {
         using var run = TestRun.Of();
         var layout = new TextLayout();
@@ -28,7 +28,7 @@ public class TextLayoutTests
     }
 
     [Fact]
-    public void LongLinesWrapAndStandWhereTheyAreAligned()
+    public void Long_lines_wrap_and_stand_where_they_are_aligned()
     {
         using var run = TestRun.Of();
         var layout = new TextLayout();
@@ -49,7 +49,7 @@ public class TextLayoutTests
     [InlineData("ầầầầầầầầầầầầầầầầ", 1)]
     [InlineData("ב השלוםשלוםשלום", 2)]
     [InlineData("สวัสดีสวัสดีสวัสดีสวัสดี", 3)]
-    public void AWordThatIsTooWideForALineIsNeverCut(string text, int lines)
+    public void A_word_that_is_too_wide_for_a_line_is_never_cut(string text, int lines)
     {
         using var run = TestRun.Of();
         var layout = new TextLayout();
@@ -58,7 +58,7 @@ public class TextLayoutTests
     }
 
     [Fact]
-    public void ACounterThatRunsCostsNothing()
+    public void A_counter_that_runs_costs_nothing()
     {
         using var run = TestRun.Of();
         var layout = new TextLayout();

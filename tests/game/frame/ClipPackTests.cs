@@ -8,7 +8,7 @@ namespace Playhouse.Tests.Frame;
 public class ClipPackTests
 {
     [Fact]
-    public void ClipsOfAPackMoveBonesAndFace()
+    public void Clips_of_a_pack_move_bones_and_face()
     {
         using var run = new Run(new()
         {
