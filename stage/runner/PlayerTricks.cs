@@ -29,7 +29,8 @@ sealed class PlayerTricks : Component
     {
         while (!Player.StartMovingFromIntro) yield return Wait.Frame;
         var chaser = Player.Chase.SubObject;
-        Player.isTemPass = CountDown.Object.Active = chaser.Active = true;
+        Player.State = RunState.Held;
+        CountDown.Object.Active = chaser.Active = true;
         var end = Time.RealNow + CountDownTime;
         for (var left = (int)CountDownTime - 1; left > 0; left = (int)(end - Time.RealNow))
         {
@@ -86,7 +87,7 @@ sealed class PlayerTricks : Component
             yield return Wait.Frame;
         }
         figure.Position = figure.Position with { Z = 0 };
-        Player.isTemPass = false;
+        Player.State = RunState.Running;
     }
 
     bool Meets(SceneObject side, Vector3 direction) => Run.Physics.Raycast(side.WorldPosition, direction, out _, SideProbeLength, Layers.ObstacleBit);

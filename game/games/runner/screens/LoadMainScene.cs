@@ -30,7 +30,7 @@ public sealed class LoadMainScene : Component
     {
         playMode.Active = false;
         canvas.Active = true;
-        MC.StartMovingFromIntro = true;
+        MC.SetOff();
         foreach (var item in EnableObjects) item.Active = true;
         foreach (var item in DisableObject) item.Active = false;
         if (root != null) root.Remove();

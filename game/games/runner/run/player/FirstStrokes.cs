@@ -39,7 +39,7 @@ public sealed class FirstStrokes : Component
 
     protected override void Update()
     {
-        if (hand == null && MyCharacter.Instance is { IsUnderWay: true } player) Show(player);
+        if (hand == null && MyCharacter.Instance is { State: RunState.Running } player) Show(player);
     }
 
     void Show(MyCharacter player)

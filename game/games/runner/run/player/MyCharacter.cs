@@ -22,8 +22,10 @@ public sealed class MyCharacter : PlayerPart
     /// <summary>What ended the run.</summary>
     Collider? temCol;
 
-    public MyCharacter()
+    /// <param name="screen">Of the run.</param>
+    public MyCharacter(GUIScript screen)
     {
+        GS = screen;
         (Running, Steering, Contacts, Chase) = (new(this), new(this), new(this), new(this));
         (Riding, Karting, Powers, Collecting) = (new(this), new(this), new(this), new(this));
     }
@@ -60,24 +62,22 @@ public sealed class MyCharacter : PlayerPart
     public required Animator Am { get; init; }
 
     /// <summary>The screen of the run.</summary>
-    public required GUIScript GS { get; init; }
+    public GUIScript GS { get; }
 
     /// <summary>What follows the run.</summary>
     public RunEnd End { get; internal set; } = null!;
 
     public RunState State { get; set; }
 
+    /// <summary>The scene before the run is over.</summary>
+    public bool StartMovingFromIntro => State != RunState.Waiting;
+
+    public bool isTemPass => State == RunState.Held;
+
     /// <summary>The run has stopped.</summary>
-    public bool isGameOver => State != RunState.Running;
+    public bool isGameOver => State is RunState.Crashed or RunState.Arrived or RunState.Won;
 
-    /// <summary>Set when the scene before the run is over.</summary>
-    public bool StartMovingFromIntro { get; set; }
-
-    /// <summary>Holds everything still.</summary>
-    public bool isTemPass { get; set; }
-
-    /// <summary>The stage is won, and the door has closed behind the player.</summary>
-    public bool isLevelWin { get; private set; }
+    public bool isLevelWin => State == RunState.Won;
 
     /// <summary>No run came further.</summary>
     public bool IsBestRun { get; private set; }
@@ -91,12 +91,15 @@ public sealed class MyCharacter : PlayerPart
     /// <summary>The run was long enough for a gift, or there is one to open.</summary>
     public bool HasEarnedGift => GiftCount > 0 || Time.Now - gameStartTime > GiftAfter;
 
-    /// <summary>The run has begun, and nothing holds it.</summary>
-    internal bool IsUnderWay => StartMovingFromIntro && !isTemPass && !isGameOver;
-
     internal Listeners Told => listeners.Value;
 
     internal PlayerSounds Sounds { get; } = new();
+
+    /// <summary>The scene before the run is over.</summary>
+    public void SetOff()
+    {
+        if (State == RunState.Waiting) (State, gameStartTime) = (RunState.Running, Time.Now);
+    }
 
     /// <param name="isDieManHole">It fell down a manhole.</param>
     public IEnumerator<Wait> CallGameOver(Collider? c, bool isDieManHole)
@@ -142,7 +145,7 @@ public sealed class MyCharacter : PlayerPart
     /// <summary>The door of the house has closed behind the player.</summary>
     public void FinishTheLevelBased()
     {
-        isLevelWin = true;
+        State = RunState.Won;
         End.GoOn();
     }
 
@@ -163,16 +166,11 @@ public sealed class MyCharacter : PlayerPart
 
     protected override void Start()
     {
-        (MetersRun, Coins, isTemPass) = (0, 0, false);
+        (MetersRun, Coins) = (0, 0);
         if (GiftManager.Waits) GiftCount = 1;
         GS.GiftScore.Active = GiftManager.Waits;
         Am.Trigger("IdelToRunning");
         Chase.Approach();
-    }
-
-    protected override void Update()
-    {
-        if (gameStartTime == -1 && IsUnderWay) gameStartTime = Time.Now;
     }
 
     IEnumerator<Wait> MoveRo(Vector3 pos)

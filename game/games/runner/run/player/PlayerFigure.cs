@@ -20,7 +20,7 @@ static class PlayerFigure
         baby.Scale = new(BabySize);
         baby.Turn = new(0, 180, 0);
         Characters.Dress(baby);
-        var player = new MyCharacter { Am = baby.Get<Animator>(), GS = display };
+        var player = new MyCharacter(display) { Am = baby.Get<Animator>() };
         baby.Components.Add(new CatAnimationEvent { Powers = player.Powers });
         player.Running.BabyRoot = new("Baby Root") { Components = { new Animator(PlayerMoves.Leaning) }, Children = { baby } };
         AddVehicles(player.Riding, player.Running.BabyRoot);

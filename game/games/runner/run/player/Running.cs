@@ -148,7 +148,7 @@ public sealed class Running(MyCharacter player) : PlayerPart
 
     protected override void Update()
     {
-        if (!player.StartMovingFromIntro || player.isTemPass) return;
+        if (player.State is RunState.Waiting or RunState.Held) return;
         if (Object.Position.Y < LowestPlace) Object.Position = Object.Position with { Y = OnTheStreet };
         if (player.Am.Object.ActiveInTree) player.Am.Set("isGrounded", CH.IsGrounded);
         if (groundedSent != CH.IsGrounded && AmSub != null && AmSub.IsOn)
@@ -161,7 +161,7 @@ public sealed class Running(MyCharacter player) : PlayerPart
 
     protected override void PhysicsUpdate()
     {
-        if (!player.IsUnderWay) return;
+        if (player.State != RunState.Running) return;
         player.Contacts.LookAhead();
         if (player.isGameOver) return;
         UpdateLane();

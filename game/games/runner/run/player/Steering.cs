@@ -13,8 +13,7 @@ public sealed class Steering(MyCharacter player) : PlayerPart
     /// <summary>Told about each stroke and key.</summary>
     public Action<enumSwiptType>? Steered { get; set; }
 
-    /// <summary>Nothing counts before the run.</summary>
-    bool CanSteer => player.IsUnderWay && !Time.Stands;
+    bool CanSteer => player.State == RunState.Running && !Time.Stands;
 
     public void HandleSwipType(enumSwiptType ST)
     {
