@@ -1,4 +1,5 @@
 using Playhouse.Engine.Input;
+using Playhouse.Engine.Interface;
 using Playhouse.Engine.Physics;
 using Playhouse.Engine.Scenes;
 using Playhouse.Game.Games.Runner;
@@ -173,6 +174,35 @@ public class PowerTests
         Assert.Equal((false, false), (track.Baby.Riding.IsFlying, track.Baby.isGameOver));
         Assert.InRange(track.Baby.Object.WorldPosition.Y, 1.5f, 1.7f);
         Assert.Equal(track.Baby.Running.BabyRoot, track.Baby.Am.Object.Parent);
+    }
+
+    [Fact]
+    public void The_ring_of_a_power_that_is_taken_again_begins_anew_and_is_full_at_the_end()
+    {
+        using var track = new Track();
+        var (powers, riding, screen) = (track.Baby.Powers, track.Baby.Riding, track.Baby.GS);
+        powers.ShieldAction(3f); // not seen on the screen, but the next one is
+        Take();
+        track.Player.Seconds(3);
+        Take();
+        track.Player.Updates(1);
+        Image[] rings = [screen.SuperPowerTimer, screen.MagnetTimer, screen.SpringShoueTimer, screen.JetTimer];
+        Assert.All(rings, static ring => Assert.InRange(ring.Filled, 0, 0.02f));
+        var fullest = new float[rings.Length];
+        for (var i = 0; i < 13 * 60; i++)
+        {
+            track.Player.Update();
+            for (var ring = 0; ring < rings.Length; ring++) fullest[ring] = Math.Max(fullest[ring], rings[ring].Filled);
+        }
+        Assert.All(fullest, static part => Assert.InRange(part, 0.98f, 1));
+
+        void Take()
+        {
+            powers.ShieldAction(Nothing);
+            powers.MagnetAction(Nothing);
+            powers.JumpBallStart(Nothing);
+            riding.FlyAction();
+        }
     }
 
     [Fact]

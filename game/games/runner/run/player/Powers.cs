@@ -11,7 +11,9 @@ public sealed class Powers(MyCharacter player) : PlayerPart
     const float ShieldTime = 5, MagnetTime = 5, JumpBallDuration = 10; // seconds
     const float ShieldFades = 0.3f; // seconds for which it still protects after a hit
 
-    float ShieldStopTime, MagnetStopTime, jumpBallStopTime;
+    readonly TimedPower shield = new(player.GS.SuperPowerTimer, player.GS.SupperPowerImage, static () => ShopData.SupperPowerInHand);
+    readonly TimedPower magnet = new(player.GS.MagnetTimer, player.GS.MagnetImage, static () => ShopData.MagnetInHjand);
+    readonly TimedPower springs = new(player.GS.SpringShoueTimer, player.GS.SpringShoueImage, static () => ShopData.JumpShoueInHand);
 
     public SceneObject Shield { get; set; } = null!;
 
@@ -29,26 +31,21 @@ public sealed class Powers(MyCharacter player) : PlayerPart
     /// <summary>Template of a puff in which shoes and vehicles vanish.</summary>
     public SceneObject JumpBallDestroyeEffect { get; set; } = null!;
 
-    public bool isShiledStarted { get; private set; }
-    public bool isMagnetStarted { get; private set; }
+    public bool isShiledStarted => shield.IsOn;
+    public bool isMagnetStarted => magnet.IsOn;
 
     /// <summary>The spring shoes are on.</summary>
-    public bool isJumpBallStart { get; private set; }
+    public bool isJumpBallStart => springs.IsOn;
 
     public bool ShieldAction(Collider? c)
     {
         if (c != null) OBjectPooling.GiveBack(c.Object);
-        PowerClock.Begin(player.GS.SuperPowerTimer, player.GS.SupperPowerImage);
-        Begin(ShieldFor(ShieldTime, isSeen: true));
+        Begin(shield.Last(ShieldTime, on => Shield.Active = on));
         return true;
     }
 
     /// <summary>After a revival.</summary>
-    public void ShieldAction(float c)
-    {
-        player.GS.SuperPowerTimer.Filled = 0;
-        Begin(ShieldFor(c, isSeen: false));
-    }
+    public void ShieldAction(float c) => Begin(shield.Last(c, on => Shield.Active = on, isSeen: false));
 
     /// <summary>The shield, or a vehicle, takes a hit and what was hit.</summary>
     public IEnumerator<Wait> DisbaleShieldWithDelay(Collider? c)
@@ -59,15 +56,15 @@ public sealed class Powers(MyCharacter player) : PlayerPart
             Contacts.Smash(c.Object);
         }
         Shield.Active = false;
-        var stop = ShieldStopTime;
+        var ends = shield.Ends;
         yield return Wait.Seconds(ShieldFades);
-        if (ShieldStopTime == stop) isShiledStarted = false; // else there is a new one
+        if (shield.Ends == ends) shield.End(); // else there is a new one
     }
 
     public bool MagnetAction(Collider? c)
     {
         if (c != null) OBjectPooling.GiveBack(c.Object);
-        Begin(Attract());
+        Begin(magnet.Last(TimedPower.Upgraded(MagnetTime, ShopData.MagnetLevel), on => MagnetObj.Active = on));
         return true;
     }
 
@@ -76,64 +73,22 @@ public sealed class Powers(MyCharacter player) : PlayerPart
     {
         if (player.Riding.Ride != Ride.None) return false;
         if (c != null) OBjectPooling.GiveBack(c.Object);
-        Begin(WearSprings());
+        Begin(springs.Last(TimedPower.Upgraded(JumpBallDuration, ShopData.ShoueLevel), WearSprings));
         return true;
     }
 
-    public void TakeOffSprings() => isJumpBallStart = false;
+    public void TakeOffSprings() => springs.End();
 
     public void SpawnLShouePartical() => LeavePuff(JumpBallShoue.Left);
 
     public void SpawnRShouePartical() => LeavePuff(JumpBallShoue.Right);
 
-    IEnumerator<Wait> ShieldFor(float seconds, bool isSeen)
+    void WearSprings(bool on)
     {
-        var (screen, start) = (player.GS, Time.Now);
-        ShieldStopTime = start + seconds;
-        Shield.Active = true;
-        if (isShiledStarted) yield break;
-        isShiledStarted = true;
-        while (Time.Now < ShieldStopTime && isShiledStarted)
-        {
-            if (isSeen) PowerClock.Advance(screen.SuperPowerTimer, start, ShieldStopTime);
-            yield return Wait.Frame;
-        }
-        isShiledStarted = Shield.Active = false;
-        PowerClock.End(screen.SuperPowerTimer, screen.SupperPowerImage, ShopData.SupperPowerInHand);
-    }
-
-    IEnumerator<Wait> Attract()
-    {
-        var (screen, start) = (player.GS, Time.Now);
-        MagnetStopTime = start + PowerClock.Upgraded(MagnetTime, ShopData.MagnetLevel);
-        if (isMagnetStarted) yield break;
-        MagnetObj.Active = isMagnetStarted = true;
-        PowerClock.Begin(screen.MagnetTimer, screen.MagnetImage);
-        while (Time.Now < MagnetStopTime)
-        {
-            PowerClock.Advance(screen.MagnetTimer, start, MagnetStopTime);
-            yield return Wait.Frame;
-        }
-        PowerClock.End(screen.MagnetTimer, screen.MagnetImage, ShopData.MagnetInHjand);
-        isMagnetStarted = MagnetObj.Active = false;
-    }
-
-    IEnumerator<Wait> WearSprings()
-    {
-        var (screen, start) = (player.GS, Time.Now);
-        jumpBallStopTime = start + PowerClock.Upgraded(JumpBallDuration, ShopData.ShoueLevel);
-        if (isJumpBallStart) yield break;
-        PowerClock.Begin(screen.SpringShoueTimer, screen.SpringShoueImage);
-        isJumpBallStart = Springs.Left.Active = Springs.Right.Active = true;
-        while (Time.Now < jumpBallStopTime && isJumpBallStart)
-        {
-            PowerClock.Advance(screen.SpringShoueTimer, start, jumpBallStopTime);
-            yield return Wait.Frame;
-        }
-        isJumpBallStart = Springs.Left.Active = Springs.Right.Active = false;
+        Springs.Left.Active = Springs.Right.Active = on;
+        if (on) return;
         JumpBallDestroyeEffect.Copy(JumpBallShoue.Left.WorldPosition);
         AudioManager.PlaySoundFx(player.Sounds.SpringDestroyeSound);
-        PowerClock.End(screen.SpringShoueTimer, screen.SpringShoueImage, ShopData.JumpShoueInHand);
     }
 
     void LeavePuff(SceneObject shoe)

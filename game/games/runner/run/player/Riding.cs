@@ -1,7 +1,6 @@
 using Playhouse.Engine.Animation;
 using Playhouse.Engine.Graphics;
 using Playhouse.Engine.Physics;
-using Playhouse.Engine.Routines;
 using Playhouse.Engine.Scenes;
 
 namespace Playhouse.Game.Games.Runner;
@@ -20,8 +19,11 @@ public sealed class Riding(MyCharacter player) : PlayerPart
     readonly clsAudio SoundJumperBall = new("effects/runner_ball_loop") { isLooping = true, Volume = 0.5f };
     readonly clsAudio JumperSound = new("effects/bounce");
 
-    /// <summary>Game time at which a vehicle's ride ends.</summary>
-    float rideEnds;
+    readonly TimedPower vehicle = new(player.GS.TimerVehicale, player.GS.vehicale, static () => 0);
+    readonly TimedPower flight = new(player.GS.JetTimer, player.GS.JetIMage, static () => 0);
+
+    /// <summary>Where the speed was going when the flight began.</summary>
+    float speedBefore;
 
     /// <summary>The sound of the ride goes on and on; a jump of the ball ends it until the ball bounces again.</summary>
     bool isRideHeard;
@@ -33,7 +35,7 @@ public sealed class Riding(MyCharacter player) : PlayerPart
 
     public Ride Ride { get; private set; }
 
-    public bool IsFlying { get; private set; }
+    public bool IsFlying => flight.IsOn;
 
     /// <summary>The jet pack rises, or holds its height.</summary>
     public bool isJetUp { get; set; }
@@ -57,7 +59,12 @@ public sealed class Riding(MyCharacter player) : PlayerPart
     {
         if (IsInVehicle) return false;
         if (Ride == Ride.Kart) player.Karting.GetOut();
-        Begin(Fly());
+        var seconds = IsFlying ? flight.Ends - Time.Now : TimedPower.Upgraded(FlyDuration, ShopData.FlyLevel);
+        Begin(flight.Last(seconds, on =>
+        {
+            if (on) TakeOff();
+            else TouchDown();
+        }));
         return true;
     }
 
@@ -77,12 +84,12 @@ public sealed class Riding(MyCharacter player) : PlayerPart
         isJetUp = false;
     }
 
-    public void EndFlight() => IsFlying = false;
+    public void EndFlight() => flight.End();
 
     /// <summary>It has taken a hit.</summary>
     public void EndVehicle()
     {
-        if (IsInVehicle) rideEnds = 0;
+        if (IsInVehicle) vehicle.End();
     }
 
     /// <returns>The speed with which the jet pack takes off.</returns>
@@ -108,46 +115,34 @@ public sealed class Riding(MyCharacter player) : PlayerPart
         isRideHeard = true;
     }
 
-    bool Drive(Ride ride, Collider? pickUp, SceneObject vehicle, string move, clsAudio sound, Texture badge, float seconds)
+    bool Drive(Ride ride, Collider? pickUp, SceneObject carrier, string move, clsAudio sound, Texture badge, float seconds)
     {
         if (!Board(ride)) return false;
         if (pickUp != null) OBjectPooling.GiveBack(pickUp.Object);
-        Begin(Drive(vehicle, move, sound, badge, seconds));
+        player.GS.vehicale.Picture = badge;
+        AudioManager.PlaySoundFx(sound);
+        isRideHeard = true;
+        Begin(vehicle.Last(seconds, on =>
+        {
+            player.GS.ShowVehicle(on);
+            carrier.Active = on;
+            player.Am.Set(move, on);
+            Get<Animator>().Set("BallJump", on && ride == Ride.JumperBall);
+            if (!on) Leave(carrier);
+        }));
         return true;
     }
 
-    IEnumerator<Wait> Drive(SceneObject vehicle, string move, clsAudio sound, Texture badge, float seconds)
+    void Leave(SceneObject carrier)
     {
-        var screen = player.GS;
-        PowerClock.Begin(screen.TimerVehicale, screen.vehicale);
-        screen.vehicale.Picture = badge;
-        screen.ShowVehicle(true);
-        vehicle.Active = true;
-        player.Am.Set(move, true);
-        AudioManager.PlaySoundFx(sound);
-        isRideHeard = true;
-        Get<Animator>().Set("BallJump", Ride == Ride.JumperBall);
-        var start = Time.Now;
-        for (rideEnds = start + seconds; Time.Now < rideEnds;)
-        {
-            PowerClock.Advance(screen.TimerVehicale, start, rideEnds);
-            yield return Wait.Frame;
-        }
         GetOff();
-        Get<Animator>().Set("BallJump", false);
-        player.Am.Set(move, false);
-        vehicle.Active = false;
-        player.Powers.JumpBallDestroyeEffect.Copy(vehicle.WorldPosition);
+        player.Powers.JumpBallDestroyeEffect.Copy(carrier.WorldPosition);
         if (isRideHeard) AudioManager.Instance?.StopLoopAudio();
         AudioManager.PlaySoundFx(player.Sounds.SpringDestroyeSound);
-        PowerClock.End(screen.TimerVehicale, screen.vehicale, 0);
-        screen.ShowVehicle(false);
     }
 
-    IEnumerator<Wait> Fly()
+    void TakeOff()
     {
-        var screen = player.GS;
-        IsFlying = true;
         player.Told.FlyStarted?.Invoke();
         player.Chase.SubObject.Active = false;
         player.Chase.Lose();
@@ -157,23 +152,19 @@ public sealed class Riding(MyCharacter player) : PlayerPart
         player.Am.Trigger("FlyingStarte");
         Missile.Active = true;
         player.Am.Object.SetParent(Missile, staysInPlace: false);
-        var speed = player.Running.CurrentSpeed;
-        PowerClock.Begin(screen.JetTimer, screen.JetIMage);
-        var start = Time.Now;
-        for (var ends = start + PowerClock.Upgraded(FlyDuration, ShopData.FlyLevel); Time.Now < ends && IsFlying;)
-        {
-            PowerClock.Advance(screen.JetTimer, start, ends);
-            yield return Wait.Frame;
-        }
-        IsFlying = false;
+        speedBefore = player.Running.CurrentSpeed;
+    }
+
+    void TouchDown()
+    {
         player.Am.Object.SetParent(player.Running.BabyRoot, staysInPlace: false);
         player.Am.Set("isFlying", false);
         Missile.Active = false;
-        player.Running.CurrentSpeed = speed;
+        // On purpose: what the level has added to the speed during the flight is lost.
+        player.Running.CurrentSpeed = speedBefore;
         player.Chase.SubObject.Active = true;
         player.Chase.SubObject.Find<Animator>()?.Trigger("isGrounded");
         AudioManager.Instance?.StopLoopAudio();
-        PowerClock.End(screen.JetTimer, screen.JetIMage, 0);
         player.Told.FlyStop?.Invoke();
     }
 }
