@@ -13,27 +13,26 @@ namespace Playhouse.Game.Frame;
 /// <param name="drawn">How many pieces the player has drawn, from all that count as practice.</param>
 public sealed class DrawLesson(Func<(SceneObject Thing, Vector3 Way)[]> example, Func<int> drawn) : Component
 {
-    const float Patience = 0.9f; // seconds without a finger on the game, before each stroke
     const int MostTaps = 3;
 
+    Patience patience = new(0.9f); // without a finger on the game, before each stroke
     int known, taps;
-    float waited;
     SceneObject? hand;
 
     protected override void Wake() => Run.Content.Get<Texture>("ui/hand").Foresee();
 
     protected override void Update()
     {
-        if (drawn() is var now && now != known) (known, taps, waited) = (now, 0, 0);
+        if (drawn() is var now && now != known) (known, taps, patience.Waited) = (now, 0, 0);
         foreach (var finger in Run.Input.Fingers)
         {
             if (finger is { Phase: FingerPhase.Ended, Swipe: SwipeDirection.None }) taps++;
             if (finger is { IsDown: true, IsAtRest: false }) return;
         }
         if (hand != null || (known > 0 && taps < MostTaps)) return;
-        waited += Time.Delta;
-        if (waited < Patience || example() is not { Length: > 0 } things) return;
-        waited = 0;
+        patience.Pass();
+        if (!patience.IsOver || example() is not { Length: > 0 } things) return;
+        patience.Waited = 0;
         hand = PointingHand.Take(Vector3.Zero, plainly: taps >= MostTaps, things);
     }
 }

@@ -8,21 +8,21 @@ namespace Playhouse.Game.Games.Arcade.Common;
 /// <param name="stroke">Between two points of the world, or a tap where both are one; null while the game waits for nothing.</param>
 public sealed class StrokeLesson(Func<(Vector3 From, Vector3 To)?> stroke) : Component
 {
-    const float Patience = 2.5f, Again = 6; // seconds
+    const float Pause = 3.5f; // seconds after each stroke, before its patience begins anew
 
-    float waited;
+    Patience patience = new(2.5f);
 
     protected override void Update()
     {
         if (Run.Input.Holding) return;
         if (stroke() is not var (from, to))
         {
-            waited = Math.Min(waited, 0);
+            patience.Waited = Math.Min(patience.Waited, 0);
             return;
         }
-        waited += Time.Delta;
-        if (waited < Patience) return;
-        waited = Patience - Again;
+        patience.Pass();
+        if (!patience.IsOver) return;
+        patience.Waited = -Pause;
         PointingHand.Stroke(from, to).Layer = Object.Layer;
     }
 }

@@ -10,16 +10,16 @@ namespace Playhouse.Game.Games.ColourBlocks;
 public sealed class ArrowHint(ControlButtons controls) : Component
 {
     const int LastLevel = 3;
-    const float Patience = 6, Pause = 2; // seconds
+    const float Pause = 2; // seconds
 
     /// <summary>Cells from the middle at which a piece counts as moved aside.</summary>
     const int Aside = 2;
 
-    float quiet;
+    Patience patience = new(6);
     int seenScore;
     bool isLeft;
 
-    SceneObject? Arrow => quiet < Patience ? null : isLeft ? controls.buttonLeft : controls.buttonRight;
+    SceneObject? Arrow => !patience.IsOver ? null : isLeft ? controls.buttonLeft : controls.buttonRight;
 
     public static SceneObject Make(ControlButtons controls)
     {
@@ -33,8 +33,8 @@ public sealed class ArrowHint(ControlButtons controls) : Component
         var isYoung = grid is { level: <= LastLevel, state: STATE.Running, isTutorialGoing: false, HasReachedTarget: false };
         var isLost = isYoung && grid.score == seenScore && ColourBlocksGame.Kit.LevelManager.GetStars(1, grid.level) == 0;
         seenScore = grid.score;
-        if (!isLost) quiet = 0;
-        else if (Math.Abs(grid.PieceAside) < Aside) quiet += Time.Delta;
-        else if (quiet > 0) (quiet, isLeft) = (0, grid.PieceAside > 0);
+        if (!isLost) patience.Waited = 0;
+        else if (Math.Abs(grid.PieceAside) < Aside) patience.Pass();
+        else if (patience.Waited > 0) (patience.Waited, isLeft) = (0, grid.PieceAside > 0);
     }
 }

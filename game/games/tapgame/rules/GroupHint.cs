@@ -11,14 +11,11 @@ public sealed class GroupHint : Component
 {
     const int LastLesson = 3;
 
-    /// <summary>Seconds without points until the hand comes: at first, and later.</summary>
-    const float AtFirst = 2, Patience = 5;
-
     /// <summary>Updates between two looks.</summary>
     const int Every = 10;
 
     readonly List<SceneObject> group = [];
-    float quiet = Patience - AtFirst;
+    Patience patience = new(5) { Waited = 3 }; // at first the hand comes sooner
     int updates, score;
 
     /// <summary>The one to tap, in the middle of its group.</summary>
@@ -33,10 +30,10 @@ public sealed class GroupHint : Component
     public static SceneObject Make()
     {
         var hint = new GroupHint();
-        return new("Hint") { Components = { hint, new PointingHand(() => hint.quiet > Patience ? hint.Middle : null) } };
+        return new("Hint") { Components = { hint, new PointingHand(() => hint.patience.IsOver ? hint.Middle : null) } };
     }
 
-    protected override void Start() => clickdetecting_csharp.Here.Scored += _ => quiet = 0;
+    protected override void Start() => clickdetecting_csharp.Here.Scored += _ => patience.Waited = 0;
 
     protected override void Update()
     {
@@ -45,7 +42,8 @@ public sealed class GroupHint : Component
             Forget();
             return;
         }
-        quiet = judge.counterScore < score ? Patience : quiet + Time.Delta;
+        if (judge.counterScore < score) patience.End();
+        else patience.Pass();
         score = judge.counterScore;
         if (updates++ % Every == 0 && Middle == null) Choose();
     }

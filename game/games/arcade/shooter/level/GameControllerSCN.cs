@@ -17,13 +17,12 @@ public sealed class GameControllerSCN(LevelPlan plan) : OnePerScene<GameControll
     const int Deepest = -20, Highest = -10; // where they come from
     const float EnemyPart = 0.5f; // of the field in which enemies appear
     const int Push = 5;
-    const float Patience = 4; // seconds without points, until the hand helps
     const float Touching = 1.7f; // units round a sweet that count as a tap on it
 
     Ticker points = new(), asteroids = new(), enemies = new();
+    Patience patience = new(4) { Waited = float.PositiveInfinity }; // without points; each level begins with the hand
     bool isOver;
     int currentTrack;
-    float scoredAt;
     SceneObject? hint;
 
     public required Camera Camera { get; init; }
@@ -74,6 +73,7 @@ public sealed class GameControllerSCN(LevelPlan plan) : OnePerScene<GameControll
     protected override void Update()
     {
         Field = Playfield.SeenBy(Camera); // the window may change its shape
+        patience.Pass();
         points.Pass(Time.Delta);
         while (points.Ticks()) Score.Count();
         Display.Show(Score);
@@ -88,7 +88,7 @@ public sealed class GameControllerSCN(LevelPlan plan) : OnePerScene<GameControll
     {
         get
         {
-            if (isOver || Time.Stands || Player.Instance.Guide != null || Time.Now - scoredAt < Patience) return hint = null;
+            if (isOver || Time.Stands || Player.Instance.Guide != null || !patience.IsOver) return hint = null;
             if (hint is not { ActiveInTree: true } || !IsSeen(hint)) hint = Nearest();
             return hint;
         }
@@ -115,14 +115,14 @@ public sealed class GameControllerSCN(LevelPlan plan) : OnePerScene<GameControll
     public void Touch(Vector3 place)
     {
         if (Scenes.All<Asteroid>().Find(sweet => Vector3.Distance(sweet.Object.WorldPosition with { Y = 0 }, place) < Touching) is not { } touched) return;
-        (hint, scoredAt) = (touched.Object, Time.Now - Patience);
+        (hint, patience.Waited) = (touched.Object, float.PositiveInfinity);
         touched.Object.FindBelow<Wobble>()?.Knock();
     }
 
     public void AddPoints(int points)
     {
         Score.AddPoints(points);
-        scoredAt = Time.Now;
+        patience.Waited = 0;
     }
 
     public void SetScoreMultiplier(int amount) => Score.SetMultiplier(amount);

@@ -12,7 +12,7 @@ public sealed class ConnectGameManager : Component
     /// <summary>From a dot's middle, for one as large as a peg; small fingers miss.</summary>
     const float Reach = 0.63f;
 
-    const float Patience = 3, LookTime = 2; // seconds; the second for each peg that the hand shows by turns
+    const float LookTime = 2; // seconds for each peg that the hand shows by turns
     const int Lessons = 4; // figures of the first world
 
     public required ConnectDotsTimer timer;
@@ -28,8 +28,8 @@ public sealed class ConnectGameManager : Component
 
     Drawing drawing = null!;
     int[] ways = [];
+    Patience patience = new(3);
     bool isRunning, enableDragging, isLesson, isNew, wasStuck;
-    float reachedAt;
 
     /// <summary>
     /// What the hand shows in the first figures, until each has been drawn. Who has drawn nothing yet is led from peg to peg: no way through the
@@ -41,10 +41,8 @@ public sealed class ConnectGameManager : Component
         get
         {
             if (!isRunning || !isLesson) return null;
-            var waited = Time.Now - reachedAt;
-            var hesitates = waited > Patience;
-            if (drawing.End == null) return isNew || wasStuck || hesitates ? Peg(currentShape.Figure.Path[0]) : null;
-            return ways.Length > 0 && (isNew || hesitates) ? Peg(ways[(int)(waited / LookTime) % ways.Length]) : null;
+            if (drawing.End == null) return isNew || wasStuck || patience.IsOver ? Peg(currentShape.Figure.Path[0]) : null;
+            return ways.Length > 0 && (isNew || patience.IsOver) ? Peg(ways[(int)(patience.Waited / LookTime) % ways.Length]) : null;
         }
     }
 
@@ -57,7 +55,7 @@ public sealed class ConnectGameManager : Component
         if (!isRunning) return;
         timer.Reset();
         brightElement.Active = false;
-        (enableDragging, IsStuck, reachedAt) = (false, false, Time.Now);
+        (enableDragging, IsStuck, patience.Waited) = (false, false, 0);
         draggingLine.Reset();
         drawing = new(currentShape.Figure);
         currentShape.Clear();
@@ -75,6 +73,7 @@ public sealed class ConnectGameManager : Component
     protected override void Update()
     {
         if (!isRunning) return;
+        patience.Pass();
         if (enableDragging) OnScreenClick(isNew: false);
         if (isRunning && Run.Input.Pressed && !Run.Interface.IsTouched)
         {
@@ -116,7 +115,7 @@ public sealed class ConnectGameManager : Component
                 return true;
             }
         }
-        reachedAt = Time.Now;
+        patience.Waited = 0;
         currentShape.Visit(dot);
         Sparkles.FlyFrom(dot.Object, 6);
         brightElement.WorldPosition = dot.Object.WorldPosition;

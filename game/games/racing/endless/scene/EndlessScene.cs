@@ -99,7 +99,7 @@ public abstract class EndlessScene : Scene
                     LaserMaximumEnergy = 150, RegenerateMultiplicator = 20, MinusMultiplicator = 70,
                 },
                 new FingerControl(display.ShootButton),
-                new Reminder(display.Hint, feel.Patience),
+                new Reminder(display.Hint, new(feel.Patience)),
             },
             Children =
             {

@@ -1,4 +1,5 @@
 using Playhouse.Engine.Scenes;
+using Playhouse.Game.Frame;
 
 namespace Playhouse.Game.Games.Racing.Endless;
 
@@ -6,13 +7,12 @@ namespace Playhouse.Game.Games.Racing.Endless;
 /// Brings the pointing hand back when a child hasn't steered for a while: the hero runs on the floor, or the car keeps straight on. Who only
 /// taps makes the hero hop, and sees at once how long to press.
 /// </summary>
-/// <param name="patience">Seconds.</param>
-sealed class Reminder(SceneObject hand, float patience) : Component
+sealed class Reminder(SceneObject hand, Patience patience) : Component
 {
     /// <summary>Seconds in the air; less is a hop.</summary>
     const float Flight = 0.4f;
 
-    float waited, inAir;
+    float inAir;
     bool pressed;
 
     protected override void Update()
@@ -24,12 +24,14 @@ sealed class Reminder(SceneObject hand, float patience) : Component
             pressed = player.jetpackActive;
             inAir = player.grounded ? 0 : inAir + Time.Delta;
             var steers = player.TopDownRacer ? player.Steering != 0 : inAir > Flight;
-            waited = steers ? 0 : tapped ? patience : waited + Time.Delta;
-            hand.Active = waited > patience;
+            if (steers) patience.Waited = 0;
+            else if (tapped) patience.End();
+            else patience.Pass();
+            hand.Active = patience.IsOver;
         }
         else
         {
-            waited = 0;
+            patience.Waited = 0;
             hand.Active &= !player.dead;
         }
     }
