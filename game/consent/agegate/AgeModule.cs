@@ -9,7 +9,7 @@ namespace Playhouse.Game.Consent;
 /// <param name="content">The cells become its children.</param>
 /// <param name="template">One cell.</param>
 /// <param name="bar">At 1 the list shows its beginning.</param>
-public sealed class AgeModule(SceneObject content, SceneObject template, SceneObject playButton, ScrollView list, Slider bar) : Component
+public sealed class AgeModule(SceneObject content, SceneObject template, SceneObject playButton, ScrollView list, Slider bar) : OnePerScene<AgeModule>
 {
     public const int Columns = 3;
 
@@ -24,8 +24,6 @@ public sealed class AgeModule(SceneObject content, SceneObject template, SceneOb
     bool hasOpened;
 
     public readonly List<CellYear> cells = [];
-
-    public static AgeModule? Instance => Scenes.FindAny<AgeModule>();
 
     public ScrollView List => list;
 
@@ -42,7 +40,11 @@ public sealed class AgeModule(SceneObject content, SceneObject template, SceneOb
         Object.FindBelow<Greeter>()?.BeGlad();
     }
 
-    protected override void Wake() => playButton.Active = false;
+    protected override void Wake()
+    {
+        base.Wake();
+        playButton.Active = false;
+    }
 
     protected override void Start()
     {

@@ -18,7 +18,7 @@ public sealed class CellYear(Image image) : Component
     {
         Run.Prefs.SetInt(AgeKeys.Pick, year);
         Run.Prefs.Save();
-        AgeModule.Instance!.Pick(this);
+        AgeModule.Instance.Pick(this);
     }
 
     internal void Show(int shown)

@@ -52,13 +52,15 @@ public sealed class GameSpaceRacerManager : OnePerScene<GameSpaceRacerManager>
     public static int CreditsThisRace => Instance.creditsThisRace;
 
     /// <summary>The longest way so far. It is stored while it grows.</summary>
-    public static float RecordDistance => CurrentState == GameState.InMenus ? Instance.record : MathF.Max(Instance.record, LevelXManager.TotalDistance);
+    public static float RecordDistance => Instance.Best;
 
     public static int TotalCredits
     {
         get => Math.Max(0, Run.Prefs.GetInt(Instance.playerprefscreditsNAME));
         set => Run.Prefs.SetInt(Instance.playerprefscreditsNAME, value);
     }
+
+    float Best => state == GameState.InMenus ? record : MathF.Max(record, levelXManager.TotalDistance);
 
     public static void SetCreditMultiplier(float multiplier) => Instance.creditMultiplier = multiplier;
 
@@ -208,7 +210,6 @@ public sealed class GameSpaceRacerManager : OnePerScene<GameSpaceRacerManager>
     protected override void WhenRemoved()
     {
         if (player is not null) StoreRecord();
-        base.WhenRemoved();
     }
 
     bool TakeBackKey()
@@ -294,7 +295,7 @@ public sealed class GameSpaceRacerManager : OnePerScene<GameSpaceRacerManager>
         if (doAfterAD != AfterAD.Nothing) OnStartGamePressed();
     }
 
-    void StoreRecord() => Run.Prefs.KeepBest(playerprefsdistanceNAME, record = RecordDistance);
+    void StoreRecord() => Run.Prefs.KeepBest(playerprefsdistanceNAME, record = Best);
 
     void CheckItems()
     {

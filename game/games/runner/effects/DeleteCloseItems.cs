@@ -27,7 +27,7 @@ public sealed class DeleteCloseItems : Component
             return;
         }
         var place = LevelManager.BlocksInScene.IndexOf(Parent);
-        if (place < 0 || BlockList.Instance?.EmptyBlock is not { } template) return;
+        if (place < 0 || BlockList.Instance.EmptyBlock is not { } template) return;
         var plain = template.Copy();
         plain.WorldPosition += Parent.Child("BP").WorldPosition - plain.Child("BP").WorldPosition;
         LevelManager.BlocksInScene[place] = plain;

@@ -148,7 +148,7 @@ public sealed class UIMainmenue : Component
     void TakeBonus(int number)
     {
         if (ActiveBonus != number) return;
-        ShopData.Instance!.UseCoin(-Bonus);
+        ShopData.Instance.UseCoin(-Bonus);
         Run.Sound.PlayOnce("effects/coins_turn");
         Shower.Active = false;
         Shower.Active = true;

@@ -1,12 +1,11 @@
 using Playhouse.Engine.Scenes;
+using Playhouse.Game.Frame;
 
 namespace Playhouse.Game.Games.Runner;
 
 /// <summary>The catalogue of road blocks from which endless runs are laid.</summary>
-public sealed class BlockList : Component
+public sealed class BlockList : OnePerScene<BlockList>
 {
-    public static BlockList? Instance => Scenes.FindAny<BlockList>();
-
     public List<clsBlockProperties> Blocks = [];
 
     /// <summary>A plain piece of road that takes the place of a cleared one.</summary>

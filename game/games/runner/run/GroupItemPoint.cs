@@ -16,7 +16,7 @@ public sealed class GroupItemPoint : Component
 
     public void spawnObject(SceneObject template)
     {
-        var placed = OBjectPooling.Take(OBjectPooling.Instance!.CarsPools, template) ?? OBjectPooling.CopyHidden(template);
+        var placed = OBjectPooling.Take(OBjectPooling.Instance.CarsPools, template) ?? OBjectPooling.CopyHidden(template);
         placed.SetParent(Object, staysInPlace: false);
         placed.Position = default;
         placed.Active = true;

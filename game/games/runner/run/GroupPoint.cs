@@ -64,7 +64,7 @@ public sealed class GroupPoint : Component
 
     void Place(SceneObject template)
     {
-        var placed = OBjectPooling.Take(OBjectPooling.Instance!.CarsPools, template) ?? OBjectPooling.CopyHidden(template);
+        var placed = OBjectPooling.Take(OBjectPooling.Instance.CarsPools, template) ?? OBjectPooling.CopyHidden(template);
         placed.SetParent(Object, staysInPlace: false);
         placed.Position = default;
         placed.WorldRotation = template.Rotation;

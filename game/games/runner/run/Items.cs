@@ -30,6 +30,6 @@ public sealed class Items : Component
 
     protected override void WhenRemoved()
     {
-        if (OBjectPooling.Instance is { } pools) pools.CarsPools.Remove(Object);
+        if (Scenes.FindAny<OBjectPooling>() is { } pools) pools.CarsPools.Remove(Object);
     }
 }

@@ -6,11 +6,9 @@ using Playhouse.Game.Frame;
 namespace Playhouse.Game.Games.Runner;
 
 /// <summary>Hidden things that are used again: road blocks, and everything that points of the road place.</summary>
-public sealed class OBjectPooling : Component
+public sealed class OBjectPooling : OnePerScene<OBjectPooling>
 {
     const int CopiesOfBlock = 3;
-
-    public static OBjectPooling? Instance => Scenes.FindAny<OBjectPooling>();
 
     /// <summary>Road blocks.</summary>
     public List<SceneObject> Pool = [];
@@ -29,7 +27,7 @@ public sealed class OBjectPooling : Component
         item.Active = false;
         // It may have been hit.
         foreach (var collider in item.AllBelow<Collider>(alsoInactive: true)) collider.Enabled = true;
-        if (Instance is { } pools && !pools.CarsPools.Contains(item)) pools.CarsPools.Add(item);
+        if (Scenes.FindAny<OBjectPooling>() is { } pools && !pools.CarsPools.Contains(item)) pools.CarsPools.Add(item);
         item.SetParent(null);
     }
 
@@ -57,6 +55,7 @@ public sealed class OBjectPooling : Component
 
     protected override void Wake()
     {
+        base.Wake();
         if (Run.Prefs.GetInt(StartFlags.IsInfinity) == 1)
             foreach (var entry in BlockList.Blocks)
                 for (var i = 0; i < CopiesOfBlock; i++) Pool.Add(CopyHidden(entry.Block));

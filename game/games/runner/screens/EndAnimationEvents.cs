@@ -33,7 +33,7 @@ public sealed class EndAnimationEvents : Component
         if (House != null) House.Trigger("Close");
         if (MyCharacter.Instance is not { } player) return;
         player.Object.Active = false;
-        if (GUIScript.Instance is { } screen) screen.Object.Active = false;
+        GUIScript.Instance.Object.Active = false;
         Party.Active = true;
         Begin(Cheer(player));
         SmoothFollow2.Instance?.MoveToCat(CamerMOvePoint.WorldPosition);

@@ -97,7 +97,7 @@ public sealed class ReviewUI : Component
     void Revive(int price)
     {
         MyCharacter.Instance!.Review();
-        if (price > 0) ShopData.Instance!.UseKey(price);
+        if (price > 0) ShopData.Instance.UseKey(price);
         ReviewCount *= 2;
     }
 }

@@ -41,8 +41,8 @@ public sealed class BuyCarController : ShopPage
             return;
         }
         Owned.Take(Shown);
-        ShopData.Instance!.UseCoin(Current.Coins);
-        PurchaseConformation.Instance?.ShowMessage(null, null, "You own a new car!", Run.Content.Get<Engine.Graphics.Texture>(Karts.Picture(Shown)));
+        ShopData.Instance.UseCoin(Current.Coins);
+        PurchaseConformation.Instance.ShowMessage(null, null, "You own a new car!", Run.Content.Get<Engine.Graphics.Texture>(Karts.Picture(Shown)));
         Select();
     }
 

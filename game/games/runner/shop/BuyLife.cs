@@ -24,12 +24,12 @@ public sealed class BuyLife : Component
     {
         if (ShopData.CoinsInHand < Coins)
         {
-            UILife.Instance?.NoCoins.Say(Currency.Missing(enumItemType.Coin), enumItemType.Coin);
+            UILife.Instance.NoCoins.Say(Currency.Missing(enumItemType.Coin), enumItemType.Coin);
             return;
         }
-        if (!ShopData.Instance!.UpdateItems(enumItemType.Life, Lifes)) return;
+        if (!ShopData.Instance.UpdateItems(enumItemType.Life, Lifes)) return;
         LevelLog.Send(Lifes, LogGroup, "l");
-        ShopData.Instance!.UseCoin(Coins);
+        ShopData.Instance.UseCoin(Coins);
         AudioManager.PlaySoundFx(BuySound);
     }
 
@@ -52,7 +52,7 @@ public sealed class BuyLife : Component
         ShowWhetherPayable();
         if (item != enumItemType.Life) return;
         var heart = Run.Content.Get<Engine.Graphics.Texture>("ui/heart");
-        PurchaseConformation.Instance?.ShowMessage(Object, nameof(CallAfterMessage), "Yay! You purchased additional lives", heart);
+        PurchaseConformation.Instance.ShowMessage(Object, nameof(CallAfterMessage), "Yay! You purchased additional lives", heart);
     }
 
     void ShowWhetherPayable() => Look.Opacity = ShopData.CoinsInHand < Coins ? TooDear : 1;

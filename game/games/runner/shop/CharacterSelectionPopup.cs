@@ -71,8 +71,8 @@ public sealed class CharacterSelectionPopup : Component
         if (CurrentCharacter is not { } taken || Owned.Has(taken.ID) || ShopData.CoinsInHand < taken.Coins) return false;
         Owned.Take(taken.ID);
         choose(taken);
-        ShopData.Instance!.UseCoin(taken.Coins);
-        PurchaseConformation.Instance?.ShowMessage(Object, nameof(CallBack), message, PictureOf(taken));
+        ShopData.Instance.UseCoin(taken.Coins);
+        PurchaseConformation.Instance.ShowMessage(Object, nameof(CallBack), message, PictureOf(taken));
         PopUpRoot.Active = false;
         return true;
     }

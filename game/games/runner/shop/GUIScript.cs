@@ -9,7 +9,7 @@ using Playhouse.Game.Frame;
 namespace Playhouse.Game.Games.Runner;
 
 /// <summary>What the screen shows during a run: distance, coins, lives, and five buttons for the powers in stock.</summary>
-public sealed class GUIScript : Component
+public sealed class GUIScript : OnePerScene<GUIScript>
 {
     /// <summary>Opacity of a power's picture when there is none left.</summary>
     public const float Pale = 0.25f;
@@ -19,8 +19,6 @@ public sealed class GUIScript : Component
 
     /// <summary>Preference: how often a hand has pointed at a button.</summary>
     const string HintsShown = "HandShow";
-
-    public static GUIScript? Instance => Scenes.FindAny<GUIScript>();
 
     public required Label Score, Coins, Keys;
 

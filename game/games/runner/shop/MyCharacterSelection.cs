@@ -57,7 +57,7 @@ public sealed class MyCharacterSelection : ShopPage
         AudioManager.PlaySoundFx(BuyButtonSound);
         Owned.Take(bought.ID);
         Owned.Chosen = bought.ID;
-        PurchaseConformation.Instance?.ShowMessage(null, null, "You have a new Baby!", Run.Content.Get<Engine.Graphics.Texture>(Characters.Picture(bought.ID)));
+        PurchaseConformation.Instance.ShowMessage(null, null, "You have a new Baby!", Run.Content.Get<Engine.Graphics.Texture>(Characters.Picture(bought.ID)));
         var shop = ShopData.Instance!;
         if (bought.Robots >= 1) shop.UseRobots(bought.Robots);
         else if (bought.Potions < 1) shop.UseCoin(bought.Price);

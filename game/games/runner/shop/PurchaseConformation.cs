@@ -8,11 +8,9 @@ using Playhouse.Game.Frame;
 namespace Playhouse.Game.Games.Runner;
 
 /// <summary>The message box of all shops: it shows what was bought until it is closed, and then tells whoever asked for it.</summary>
-public sealed class PurchaseConformation : Component
+public sealed class PurchaseConformation : OnePerScene<PurchaseConformation>
 {
     static readonly TextStyle words = new(56);
-
-    public static PurchaseConformation? Instance => Scenes.Find<PurchaseConformation>();
 
     public Label Message = new("", words) { Wraps = true };
 

@@ -1,12 +1,12 @@
 using Playhouse.Engine;
-using Playhouse.Engine.Scenes;
+using Playhouse.Game.Frame;
 
 namespace Playhouse.Game.Games.Runner;
 
 /// <summary>
 /// What the player owns, in the run, the shops and the road-crossing game alike. The counters are preferences: a change is stored at once.
 /// </summary>
-public sealed class ShopData : Component
+public sealed class ShopData : OnePerScene<ShopData>
 {
     const int FirstLives = 9;
 
@@ -14,8 +14,6 @@ public sealed class ShopData : Component
     const float Pause = 0.01f;
 
     static readonly PerRun<FinishUpgradeDelegate?> onFinishUpgrade = new(static () => null);
-
-    public static ShopData? Instance => Scenes.FindAny<ShopData>();
 
     /// <summary>Panels that show counters listen while they are open.</summary>
     public static FinishUpgradeDelegate? OnFinishUpgrade
@@ -59,11 +57,7 @@ public sealed class ShopData : Component
     protected override void Wake()
     {
         if (!Run.Prefs.Has("KeyInHand")) KeyInHand = FirstLives;
-        if (Instance is { } other && !ReferenceEquals(other, this))
-        {
-            Object.Remove();
-            return;
-        }
+        base.Wake();
         Object.Keep();
     }
 

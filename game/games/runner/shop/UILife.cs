@@ -1,13 +1,11 @@
 using Playhouse.Engine.Interface;
-using Playhouse.Engine.Scenes;
+using Playhouse.Game.Frame;
 
 namespace Playhouse.Game.Games.Runner;
 
 /// <summary>The panel that sells lives.</summary>
-public sealed class UILife : Component
+public sealed class UILife : OnePerScene<UILife>
 {
-    public static UILife? Instance => Scenes.FindAny<UILife>();
-
     public Label Life = new("0"), Coins = new("0");
     public required Notice NoCoins;
 

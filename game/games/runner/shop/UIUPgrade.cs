@@ -1,13 +1,11 @@
 using Playhouse.Engine.Interface;
-using Playhouse.Engine.Scenes;
+using Playhouse.Game.Frame;
 
 namespace Playhouse.Game.Games.Runner;
 
 /// <summary>The panel in which power-ups get stronger.</summary>
-public sealed class UIUPgrade : Component
+public sealed class UIUPgrade : OnePerScene<UIUPgrade>
 {
-    public static UIUPgrade? Instance => Scenes.FindAny<UIUPgrade>();
-
     public Label CoinsLeft = new("0");
     public required Notice NoCoins;
 

@@ -28,13 +28,13 @@ public sealed class UpgradeTemplate : Component
         if (LevelNo >= Highest) return;
         if (ShopData.CoinsInHand < RequiredCoins)
         {
-            UIUPgrade.Instance?.NoCoins.Say(Currency.Missing(enumItemType.Coin), enumItemType.Coin);
+            UIUPgrade.Instance.NoCoins.Say(Currency.Missing(enumItemType.Coin), enumItemType.Coin);
             return;
         }
         var price = RequiredCoins;
-        if (!ShopData.Instance!.UpdateItems(ItemType, 1)) return;
-        ShopData.Instance!.UseCoin(price);
-        PurchaseConformation.Instance?.ShowMessage(null, null, MessageOf(ItemType), Run.Content.Get<Engine.Graphics.Texture>(PictureOf(ItemType)));
+        if (!ShopData.Instance.UpdateItems(ItemType, 1)) return;
+        ShopData.Instance.UseCoin(price);
+        PurchaseConformation.Instance.ShowMessage(null, null, MessageOf(ItemType), Run.Content.Get<Engine.Graphics.Texture>(PictureOf(ItemType)));
     }
 
     public static string PictureOf(enumItemType item) => item switch
@@ -70,7 +70,7 @@ public sealed class UpgradeTemplate : Component
             LevelE[i].Active = i >= LevelNo && LevelNo > 0;
         }
         BuyButton.Object.Active = LevelNo < Highest;
-        var next = ShopData.Instance?.UpGradeDetails.Find(row => row.ItemType == ItemType)?.UpgradeDetails.Find(level => level.LevelNo == LevelNo + 1);
+        var next = ShopData.Instance.UpGradeDetails.Find(row => row.ItemType == ItemType)?.UpgradeDetails.Find(level => level.LevelNo == LevelNo + 1);
         if (next == null) return;
         RequiredCoins = next.Coins;
         Price.Set(RequiredCoins);

@@ -108,7 +108,7 @@ public sealed class MovingForward : Component
 
     protected override void WhenRemoved()
     {
-        if (OBjectPooling.Instance is { } pools) pools.CarsPools.Remove(Object);
+        if (Scenes.FindAny<OBjectPooling>() is { } pools) pools.CarsPools.Remove(Object);
     }
 
     float AwayFromPlayer => MathF.Abs(MC!.Object.WorldPosition.Z - Object.WorldPosition.Z);

@@ -102,8 +102,8 @@ public class ShopTests
     {
         using var track = new Track();
         var sender = track.Player.Object("Coins");
-        PurchaseConformation.Instance!.ShowMessage(sender, null, "");
-        PurchaseConformation.Instance!.Close();
+        PurchaseConformation.Instance.ShowMessage(sender, null, "");
+        PurchaseConformation.Instance.Close();
         track.Player.The<GUIScript>().Pause();
         track.Player.Key(Key.Escape);
         Assert.True(sender.ActiveInTree);

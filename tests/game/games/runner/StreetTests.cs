@@ -54,7 +54,7 @@ public sealed class StreetTests
         Assert.Equal(place, car.Object.WorldPosition.Z);
         track.Run(20);
         Assert.True(car.Object.WorldPosition.Z < place);
-        track.Player.Until(() => OBjectPooling.Instance!.CarsPools.Contains(car.Object), 12, "the car in the pool");
+        track.Player.Until(() => OBjectPooling.Instance.CarsPools.Contains(car.Object), 12, "the car in the pool");
         Assert.False(car.Object.Active);
     }
 

@@ -21,6 +21,6 @@ public sealed class SaveStats : OnePerScene<SaveStats>
     protected override void Wake()
     {
         base.Wake();
-        if (Instance == this) Object.Keep();
+        Object.Keep();
     }
 }

@@ -73,7 +73,7 @@ public sealed class Collecting(MyCharacter player) : PlayerPart
     /// <summary>Into the inventory.</summary>
     static void Keep(Items item, SceneObject? marker)
     {
-        ShopData.Instance?.UpdateItems(item.ItemsType, 1);
+        ShopData.Instance.UpdateItems(item.ItemsType, 1);
         Take(item, marker);
     }
 

@@ -88,14 +88,14 @@ public sealed class Contacts(MyCharacter player) : PlayerPart
             switchedOff.RemoveAt(i);
             if (collider == null) continue;
             collider.Enabled = true;
-            if (!OBjectPooling.Instance!.CarsPools.Contains(collider.Object)) collider.Object.Active = true;
+            if (!OBjectPooling.Instance.CarsPools.Contains(collider.Object)) collider.Object.Active = true;
         }
     }
 
     /// <summary>Still at its place in the street, hidden or not.</summary>
     bool LiesAhead(SceneObject item)
     {
-        var isInUse = item.Parent == null ? !OBjectPooling.Instance!.CarsPools.Contains(item) : item.Parent.ActiveInTree;
+        var isInUse = item.Parent == null ? !OBjectPooling.Instance.CarsPools.Contains(item) : item.Parent.ActiveInTree;
         return isInUse && item.WorldPosition.Z > Object.Position.Z;
     }
 
