@@ -53,7 +53,7 @@ sealed class MonkeyVisit(Arguments asked)
         {
             watch.Change(hang, Timeout.InfiniteTimeSpan);
             var hasStrayed = player.Scene != first && (monkey.IsInHub || i % MostAway == 0);
-            if (comesBack && hasStrayed) ScreenLOader.Ensure().GoTo(first);
+            if (comesBack && hasStrayed) Way.To(first, withBreak: true);
             monkey.Act();
             visits[player.Scene] = visits.GetValueOrDefault(player.Scene) + 1;
             if (i % EventsAPicture == EventsAPicture - 1) player.Step(draw: true);

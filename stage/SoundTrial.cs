@@ -65,7 +65,7 @@ static class SoundTrial
         one.Sound = new(player.Run.Sound);
         for (var left = asked.Seconds * 60; left > 0 && !player.Run.QuitRequested; left--)
         {
-            if (player.Scene != one.Scene && !player.Run.Scenes.IsLoading && left % 60 == 0) ScreenLOader.Ensure().GoTo(one.Scene);
+            if (player.Scene != one.Scene && !player.Run.Scenes.IsLoading && left % 60 == 0) Way.To(one.Scene, withBreak: true);
             player.Update();
         }
     }

@@ -45,8 +45,7 @@ public sealed class NextStep : Component
     public static bool GoTo(string scene, float after = Moment, bool withBreak = false)
     {
         if (withBreak) return Do(() => GoTo(scene, PopIn.LeaveTime), after, withBreak: true);
-        if (Way.IsTaken) return false;
-        Way.To(scene, doors: false, after: after);
+        if (!Way.To(scene, doors: false, after: after)) return false;
         Clear(after);
         Here.isClear = true;
         return true;

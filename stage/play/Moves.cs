@@ -90,7 +90,7 @@ public static class Moves
                 player.After(at + 0.05, () => player.Run.Input.ReleaseKey(key));
                 break;
             case "go":
-                player.After(at, () => ScreenLOader.Ensure().GoTo(string.Join(' ', values)));
+                player.After(at, () => Way.To(string.Join(' ', values), withBreak: true));
                 break;
             case "match3":
                 player.After(at, Match3.RobotHand.Order(player, values));

@@ -94,7 +94,7 @@ public sealed partial class CallJavaBridge : Component
         }
         settings.optimizeAppSlow = false;
         Debug?.Info("Pread --- myloadLevel going NOT through optimizer");
-        if (!Scenes.IsLoading) Scenes.LoadInBackground(NextLevel);
+        Way.To(Run.Settings.Scenes.Find(NextLevel)!.Name, doors: false);
     }
 
     /// <summary>Has the next scene prepared while this one shows.</summary>

@@ -9,7 +9,7 @@ namespace Playhouse.Game.Frame;
 /// </summary>
 public sealed class ScreenLOader : Component
 {
-    /// <summary>Preference: the scene that <see cref="LoadGame"/> opens.</summary>
+    /// <summary>Preference: the mini-game that was opened last, or the page after it; <see cref="LoadGame"/> opens it anew.</summary>
     public const string SceneToLoad = "SceneToLoad";
 
     /// <summary>Preference: 1 keeps the doors from loading a scene when they start, once.</summary>
@@ -73,6 +73,7 @@ public sealed class ScreenLOader : Component
     {
         if (Instance != this)
         {
+            Enabled = false;
             Object.Remove();
             return;
         }
@@ -89,25 +90,17 @@ public sealed class ScreenLOader : Component
 
     protected override void SwitchedOn() => Run.BackKey.Listen(this, BackOrder.Doors, () => IsBusy);
 
-    /// <summary>Closes the doors and opens the scene named in the preferences. One at a time: while it runs, a second call does nothing.</summary>
-    public void LoadGame()
-    {
-        if (way is { Done: false } || state == State.Shut) return;
-        way = Begin(Change(Run.Prefs.GetText(SceneToLoad), withBreak: true, isVisit: true));
-    }
+    /// <summary>Opens the scene named in the preferences.</summary>
+    public void LoadGame() => Way.To(Run.Prefs.GetText(SceneToLoad), withBreak: true, wayBack: Scenes.Active.Name);
 
-    /// <summary>Closes the doors, takes a break, opens another scene: the way from page to page.</summary>
-    public void GoTo(string scene, bool withBreak = true)
-    {
-        if (IsBusy) return;
-        way = Begin(Change(scene, withBreak, isVisit: false));
-    }
+    /// <summary>For <see cref="Way.To"/>: closes the doors, takes a break, opens another scene.</summary>
+    internal void LeadTo(string scene, bool withBreak, string? wayBack) => way = Begin(Change(scene, withBreak, wayBack));
 
-    /// <summary>Closes the doors over the open scene, then lets in a scene that was prepared and held back.</summary>
-    public void GoTo(SceneLoad prepared)
+    /// <summary>For the start scene, which has the next one prepared and held back while it shows: closes the doors over it, then lets that in.</summary>
+    public void LetIn(SceneLoad prepared)
     {
         way?.Stop();
-        way = Begin(LetIn(prepared));
+        way = Begin(Follow(prepared, wayBack: null));
     }
 
     /// <summary>Only closes the doors; who calls it loads and opens.</summary>
@@ -127,20 +120,6 @@ public sealed class ScreenLOader : Component
     public void FinishLOading()
     {
         if (state == State.Shut) Open();
-    }
-
-    /// <summary>Waits behind the doors for all that a scene which has just opened does slowly.</summary>
-    public IEnumerator<Wait> Settle()
-    {
-        do yield return Wait.Frame; // the new scene's first components may load more
-        while (Scenes.IsLoading);
-        while (!Scenes.IsSettled) yield return Wait.Frame;
-    }
-
-    /// <summary>0 to 1; it never goes back before the doors close again.</summary>
-    public void ShowProgress(float progress)
-    {
-        if (LoadingBar is { } bar) bar.Progress = progress;
     }
 
     /// <summary>The doors have come to rest; told by their movement's last moment.</summary>
@@ -167,9 +146,11 @@ public sealed class ScreenLOader : Component
         if (idle > LongestIdle || inState > LongestLoad) FinishLOading();
     }
 
-    /// <param name="isVisit">Into a mini-game or home from it: the way back is noted, and the baby has time for its smile.</param>
-    IEnumerator<Wait> Change(string scene, bool withBreak, bool isVisit)
+    /// <summary>Into a mini-game or home from it, the baby has time for its smile.</summary>
+    IEnumerator<Wait> Change(string scene, bool withBreak, string? wayBack)
     {
+        var isVisit = wayBack != null;
+        if (isVisit) Run.Prefs.SetText(SceneToLoad, scene);
         CloseDoorSoft();
         ShowBar(!isVisit);
         var load = page = Scenes.LoadInBackground(scene, hold: true); // it is built while the doors close
@@ -181,35 +162,26 @@ public sealed class ScreenLOader : Component
             yield return Wait.RealSeconds(PauseBehindDoors);
             Run.Prefs.SetText("SceneToUnload", scene);
         }
-        if (withBreak) AdBreak.Ask(this, _ => GoOn());
-        else GoOn();
-
-        void GoOn()
-        {
-            if (load == null)
-            {
-                FinishLOading();
-                return;
-            }
-            if (isVisit) ReturnState.Store(Scenes.Active.Name);
-            GoTo(load);
-        }
+        if (withBreak) AdBreak.Ask(this, _ => withBreak = false);
+        while (withBreak) yield return Wait.Frame;
+        if (load != null) way = Begin(Follow(load, wayBack));
+        else FinishLOading();
     }
 
-    IEnumerator<Wait> LetIn(SceneLoad prepared)
+    IEnumerator<Wait> Follow(SceneLoad prepared, string? wayBack)
     {
         CloseDoorSoft();
         while (isAnmFinish) yield return Wait.Frame;
-        Run.Prefs.SetText(ZelvoraLoadLevel.SceneToClos, prepared.Name);
         prepared.FreesUnused = !leftHub && HubPages.Number(prepared.Name) != null;
-        prepared.Hold = false;
+        Way.LetIn(prepared, wayBack);
         while (!prepared.Done)
         {
             ShowProgress(prepared.Progress);
             yield return Wait.Frame;
         }
-        ZelvoraLoadLevel.FreeMemory();
-        yield return Begin(Settle());
+        do yield return Wait.Frame; // the new scene's first components may load more
+        while (Scenes.IsLoading);
+        while (!Scenes.IsSettled) yield return Wait.Frame;
         Run.Prefs.SetInt(DontLoadAnyScene, 0); // meant for doors that start; these have started long ago
         FinishLOading();
     }
@@ -252,6 +224,12 @@ public sealed class ScreenLOader : Component
     {
         Door?.Send(message);
         BabyFace?.Send(message);
+    }
+
+    /// <summary>0 to 1; it never goes back before the doors close again.</summary>
+    void ShowProgress(float progress)
+    {
+        if (LoadingBar is { } bar) bar.Progress = progress;
     }
 
     void ShowBar(bool shown)

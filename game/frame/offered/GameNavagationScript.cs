@@ -27,9 +27,7 @@ public sealed class GameNavagationScript : Component
     void Arrive(LoadedScene scene)
     {
         Scenes.Loaded -= Arrive;
-        if (scene.Name != goal) return;
-        Run.Screen.Orientation = sceneOriatation;
-        ZelvoraLoadLevel.FreeMemory();
+        if (scene.Name == goal) Run.Screen.Orientation = sceneOriatation;
     }
 
     /// <summary>The next game returns to the second sound board.</summary>

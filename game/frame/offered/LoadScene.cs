@@ -7,6 +7,6 @@ public sealed class LoadScene : Component
 {
     public void LoadSceneName(string sceneName)
     {
-        if (sceneName != "") Scenes.Load(sceneName);
+        if (sceneName != "") Way.To(sceneName, doors: false);
     }
 }

@@ -10,7 +10,7 @@ public sealed class TestE : Component
 
     static IEnumerator<Wait> Load(string name)
     {
-        if (name != "") Scenes.Load(name);
+        if (name != "") Way.To(name, doors: false);
         yield break;
     }
 }

@@ -75,7 +75,10 @@ public sealed class OptimizeScreen : Component
         if (!IsFullSizeScene && Judge(frameTime)) Begin(StartSceneAfterWait(calculatedWidth, calculatedHeight, doNotSave: false));
     }
 
-    /// <summary>Loads a scene by its build index beside the running one and holds it back; one at a time. Below 1: the open scene anew.</summary>
+    /// <summary>
+    /// Loads a scene by its build index and holds it back, for the start scene goes on showing until it is left; one at a time.
+    /// Below 1: the open scene anew.
+    /// </summary>
     public void LoadLevel(int level)
     {
         if (HoldsScene) return;
@@ -121,7 +124,7 @@ public sealed class OptimizeScreen : Component
         }
         Say($"{Debug}Set screen resolution {width} x {height} of {screen.Width} x {screen.Height}");
         if (Ladder.IsActive) Draw(height, screen.Height);
-        if (async.Value is { Done: false } load) ScreenLOader.Ensure().GoTo(load);
+        if (async.Value is { Done: false } load) ScreenLOader.Ensure().LetIn(load);
     }
 
     protected override void DrawGui()

@@ -74,10 +74,9 @@ public sealed class ZelvoraController : Component
 
     void LeaveTo(string page)
     {
+        if (!Way.To(page, withBreak: true, wayBack: Scenes.Active.Name)) return;
         Run.Prefs.SetText("zvgp_name", Scenes.Active.Name);
         Run.Prefs.SetInt(Points.AreSet, 0);
-        Run.Prefs.SetText(ScreenLOader.SceneToLoad, page);
-        ScreenLOader.Ensure().LoadGame();
         foreach (var item in deactivateObject)
             if (item is { Removed: false }) item.Active = false;
         foreach (var name in destroyObjectName) Scenes.Find(name)?.Remove();

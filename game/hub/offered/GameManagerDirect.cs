@@ -25,7 +25,7 @@ public sealed class GameManagerDirect : Component
     {
         if (page < 0 || page >= pages.Length) return;
         actualPage = page;
-        Scenes.LoadInBackground(pages[page]);
+        Way.To(pages[page], doors: false);
     }
 
     public void NextPage() => GoToPage((actualPage + 1) % pages.Length);

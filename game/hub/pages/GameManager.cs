@@ -41,6 +41,7 @@ public sealed class GameManager : Component
         if (!doNotLoadLoader) OpenStartPage();
     }
 
+    /// <summary>Here nobody leaves: the hub's start scene fills itself, maybe behind doors that are still shut.</summary>
     void OpenStartPage()
     {
         if (Scenes.FindOpen(Page(LastPage)) == null) Scenes.LoadInBackground(Page(LastPage));
@@ -49,9 +50,7 @@ public sealed class GameManager : Component
     /// <summary>Behind the doors, with a break.</summary>
     public void GoToPage(int page)
     {
-        if (Way.IsTaken) return;
-        if (Page(page) == Island) Run.Prefs.SetInt(HubPages.LastPage, page);
-        ScreenLOader.Ensure().GoTo(Page(page));
+        if (Way.To(Page(page), withBreak: true) && Page(page) == Island) Run.Prefs.SetInt(HubPages.LastPage, page);
     }
 
     /// <summary>A break for an advertisement where no page changes; 1 asks for it also soon after the last one.</summary>
@@ -74,9 +73,7 @@ public sealed class GameManager : Component
     /// <summary>At once, without doors and break.</summary>
     public void GoToPageNoAd(int page)
     {
-        if (Way.IsTaken) return;
-        Run.Prefs.SetInt(HubPages.LastPage, actualPage);
-        Way.To(Page(page), doors: false);
+        if (Way.To(Page(page), doors: false)) Run.Prefs.SetInt(HubPages.LastPage, actualPage);
     }
 
     /// <summary>Starts a game of the <see cref="GameTable"/>; it leads back to the page that is open now.</summary>
@@ -101,19 +98,13 @@ public sealed class GameManager : Component
     /// <summary>At once, without doors and break.</summary>
     public void PaintGame()
     {
-        if (Way.IsTaken) return;
-        Run.Prefs.SetInt(HubPages.LastPage, actualPage);
-        var scene = GameTable.All[GameTable.Painting].Scene;
-        Run.Prefs.SetText(ZelvoraLoadLevel.SceneToClos, scene);
-        Way.To(scene, doors: false);
+        if (Way.To(GameTable.All[GameTable.Painting].Scene, doors: false)) Run.Prefs.SetInt(HubPages.LastPage, actualPage);
     }
 
     /// <summary>The page counts as the last one from now on.</summary>
     void LeafTo(int page)
     {
-        if (Way.IsTaken) return;
-        Run.Prefs.SetInt(HubPages.LastPage, page);
-        GoToPage(page);
+        if (Way.To(Page(page), withBreak: true)) Run.Prefs.SetInt(HubPages.LastPage, page);
     }
 
     /// <summary>Numbers that no page has lead to the main page.</summary>

@@ -29,19 +29,19 @@ public sealed class EntryPageTool(KitGame game) : PageTool(Tree, "Entry Page Too
     void StartOver()
     {
         Run.Prefs.SetInt(OpensLevels, 0);
-        if (!Scenes.IsLoading) Scenes.LoadInBackground(Scenes.Active.Name);
+        if (!Scenes.IsLoading) Way.OnTo(Scenes.Active.Name);
     }
 
     void AutoStart()
     {
         StartFlags.isLoadAutoEntryPage = false;
         var (group, level) = game.LevelManager.Current;
-        Scenes.Load(game.SceneOf(group, level));
+        Way.OnTo(game.SceneOf(group, level));
     }
 
     void StartLevelManager()
     {
         if (Ways.Waits(game, LevelManagerTool.Tree)) Tree.GiveWayTo(LevelManagerTool.Tree);
-        else Scenes.Load(game.LevelsScene);
+        else Way.OnTo(game.LevelsScene);
     }
 }

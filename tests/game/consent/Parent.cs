@@ -59,7 +59,7 @@ static class Parent
     public static void GoToGames(this Player player)
     {
         player.Reach("Page_Main");
-        ScreenLOader.Ensure().GoTo("Page_Games");
+        Way.To("Page_Games", withBreak: true);
         player.Reach("Page_Games");
     }
 

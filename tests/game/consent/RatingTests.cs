@@ -190,7 +190,7 @@ public sealed class RatingTests : IDisposable
         using var player = new Player("PrePostAd", new() { Server = server });
         player.Consent(1990);
         player.Reach("Page_Main");
-        ScreenLOader.Ensure().GoTo("PrePostAd");
+        Way.To("PrePostAd", withBreak: true);
         player.Reach("PrePostAd");
         player.Seconds(3);
         player.Run.Time.Scale = 0;

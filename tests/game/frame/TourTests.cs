@@ -52,7 +52,7 @@ public sealed class TourTests
     {
         using var player = new Player("Page_Main");
         player.Seconds(0.5);
-        ScreenLOader.Ensure().GoTo("Page_Dancing");
+        Way.To("Page_Dancing", withBreak: true);
         player.Seconds(2);
         player.The<GameManager>().PlayGame(NumberOf(game));
         player.Seconds(4);

@@ -16,7 +16,7 @@ public sealed class TransitionTests
         { "game time stands still", static run => { run.Time.Scale = 0; Go("Pairs"); }, "Pairs" },
         { "who closed the doors is gone", static run => Doors.CloseDoorSoft(), "Page_Games" },
         { "the doors are opened while they close", static run => { Doors.CloseDoorSoft(); run.Play(0.1); Doors.OpenDoorSoft(); }, "Page_Games" },
-        { "a page that was being prepared is given up", static run => { Doors.GoTo("Page_Main"); run.Play(0.1); Doors.OpenDoorSoft(); }, "Page_Games" },
+        { "a page that was being prepared is given up", static run => { Way.To("Page_Main", withBreak: true); run.Play(0.1); Doors.OpenDoorSoft(); }, "Page_Games" },
         { "a second wish comes at once", static run => { Go("Pairs"); Go("2048"); }, "Pairs" },
         { "another scene opens meanwhile", static run => { Go("Pairs"); run.Play(0.3); run.Scenes.Load("Page_Main"); }, "Pairs" },
         { "the way is cut off behind the doors", static run => { Go("Pairs"); run.Play(0.8); Doors.StopRoutines(); }, "Page_Games" },
@@ -107,7 +107,7 @@ public sealed class TransitionTests
     public void From_page_to_page_it_is_quicker()
     {
         using var run = House.Open();
-        Doors.GoTo("Page_Dancing");
+        Way.To("Page_Dancing", withBreak: true);
         run.Play(1.3);
         Assert.Equal(("Page_Dancing", false), (run.At(), Doors.Aniam!.Active));
     }

@@ -243,7 +243,7 @@ public sealed class KitTests
         using var player = new Player("Page_Games");
         player.Seconds(1);
         var (music, hub) = (player.Run.Sound.Music, player.Run.Sound.Music.Clip);
-        ScreenLOader.Ensure().GoTo(FishGame.Kit.EntryScene);
+        Way.To(FishGame.Kit.EntryScene, withBreak: true);
         player.Seconds(4);
         Assert.Equal(player.Run.Content.Get<Clip>(FishGame.Kit.MenuMusic), music.Clip);
         player.Key(Key.Escape);
@@ -258,7 +258,7 @@ public sealed class KitTests
         for (var visit = 0; visit < 4; visit++)
         {
             player.Seconds(1);
-            ScreenLOader.Ensure().GoTo(visit % 2 == 0 ? FishGame.Kit.GameScene : "PokeCrate_InApp_Entry_Page");
+            Way.To(visit % 2 == 0 ? FishGame.Kit.GameScene : "PokeCrate_InApp_Entry_Page", withBreak: true);
             player.Seconds(3);
             for (var press = 0; press < 5 && player.Scene != "Page_Games"; press++)
             {

@@ -1,6 +1,7 @@
 using Playhouse.Engine;
 using Playhouse.Engine.Interface;
 using Playhouse.Engine.Scenes;
+using Playhouse.Game.Frame;
 
 namespace Playhouse.Game.Games.Puzzles.ConnectDots;
 
@@ -15,6 +16,6 @@ public sealed class HandTutorialChecker(Label worldTitle) : Component
     {
         if (worldTitle.Text.Length == 0 || !taught.Value.Add(worldTitle.Text)) return;
         HandTutorial.returnToGame = true;
-        Scenes.Load(DotsPage.htpScene);
+        Way.OnTo(DotsPage.htpScene);
     }
 }
