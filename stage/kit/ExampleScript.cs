@@ -36,7 +36,8 @@ public sealed class ExampleScript(LevelManager levels) : Component
 
     protected override void TriggerEntered(Collider other)
     {
-        var result = levels.CheckAndUnlockNextLevelInGroup(currentGroup, currentLevel, calculateStarsNumbers());
+        levels.setScoredStarsNumbers(currentGroup, currentLevel, calculateStarsNumbers());
+        var result = levels.CheckAndUnlockNextLevelInGroup(currentGroup, currentLevel);
         if (result == LevelResult.AllDone) congratulations.Active = true;
         else if (showNextLevelButton) nextlevel.Active = true;
         other.Object.Remove();

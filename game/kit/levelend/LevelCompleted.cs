@@ -75,7 +75,7 @@ public sealed class LevelCompleted(KitGame game) : Component
         (currentGroup, currentLevel) = useLevelManager ? levels.Current : (1, 1);
         SendLog();
         Result = success ? LevelResult.NextLevel : LevelResult.Lost;
-        if (success && useLevelManager) Result = levels.CheckAndUnlockNextLevelInGroup(currentGroup, currentLevel, stars: 0);
+        if (success && useLevelManager) Result = levels.CheckAndUnlockNextLevelInGroup(currentGroup, currentLevel);
         if (!success || useLevelManager) levels.LastLevelPlayed = Result;
         if (needToCheckNewRecord) hasNewRecord = false;
         Rate(earnedStars, points);

@@ -112,10 +112,10 @@ public sealed class LevelManager(KitGame game)
         SetCurrentLevelInCurrentGroup(level);
     }
 
-    /// <summary>After a win: keeps the stars, opens what comes next and makes it the level to play.</summary>
-    public LevelResult CheckAndUnlockNextLevelInGroup(int group, int level, int stars)
+    /// <summary>After a win: opens what comes next and makes it the level to play.</summary>
+    public LevelResult CheckAndUnlockNextLevelInGroup(int group, int level)
     {
-        var result = KeepWin(group, level, stars);
+        var result = OpenNext(group, level);
         if (result == LevelResult.NextLevel) Choose(group, level + 1);
         if (result == LevelResult.NextGroup) Choose(group + 1, 1);
         return result;
@@ -125,6 +125,11 @@ public sealed class LevelManager(KitGame game)
     public LevelResult KeepWin(int group, int level, int stars)
     {
         setScoredStarsNumbers(group, level, stars);
+        return OpenNext(group, level);
+    }
+
+    LevelResult OpenNext(int group, int level)
+    {
         UnlockUpTo(group, level + 1);
         if (level < GetLevelsCountInGroup(group)) return LevelResult.NextLevel;
         if (IsGroupCoomingSoon(group + 1)) return LevelResult.AllDone;

@@ -16,7 +16,7 @@ public sealed class TransitionTests
         { "game time stands still", static run => { run.Time.Scale = 0; Go("Pairs"); }, "Pairs" },
         { "who closed the doors is gone", static run => Doors.CloseDoorSoft(), "Page_Games" },
         { "the doors are opened while they close", static run => { Doors.CloseDoorSoft(); run.Play(0.1); Doors.OpenDoorSoft(); }, "Page_Games" },
-        { "a page that was being prepared is given up", static run => { Way.To("Page_Main", withBreak: true); run.Play(0.1); Doors.OpenDoorSoft(); }, "Page_Games" },
+        { "a page that was being prepared is given up", static run => { Way.To("Page_Main"); run.Play(0.1); Doors.OpenDoorSoft(); }, "Page_Games" },
         { "a second wish comes at once", static run => { Go("Pairs"); Go("2048"); }, "Pairs" },
         { "another scene opens meanwhile", static run => { Go("Pairs"); run.Play(0.3); run.Scenes.Load("Page_Main"); }, "Pairs" },
         { "the way is cut off behind the doors", static run => { Go("Pairs"); run.Play(0.8); Doors.StopRoutines(); }, "Page_Games" },
@@ -101,6 +101,18 @@ public sealed class TransitionTests
         ads.Answer();
         run.Play(3);
         Assert.Equal(("2048", false, false), (run.At(), Way.IsTaken, run.Time.Stands));
+    }
+
+    [Fact]
+    public void Wild_taps_that_come_too_late_leave_one_line_in_the_log()
+    {
+        var lines = new List<string>();
+        using var run = new Run(new() { Scenes = { { "Here", 0, "Here", static () => new Plain(static () => []) } }, LogOutput = lines.Add });
+        run.Scenes.Load("Here");
+        run.Update();
+        Assert.True(Way.To("Here"));
+        for (var tap = 0; tap < 20; tap++) Assert.False(Way.To("Nowhere"));
+        Assert.Contains("\"Nowhere\"", Assert.Single(lines));
     }
 
     [Fact]
