@@ -8,7 +8,6 @@ public interface IBanner
 
     void ShowAd();
     void RemoveAd();
-    void RefreshAd();
 
     /// <summary><see cref="OK"/>, <see cref="NotYet"/> or <see cref="Error"/>.</summary>
     string CheckAd();

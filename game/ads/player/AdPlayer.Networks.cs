@@ -32,14 +32,6 @@ public sealed partial class AdPlayer
     /// <summary>None until the start is complete.</summary>
     public NetworkUnit[] Units { get; private set; } = [];
 
-    public bool areThereIncentiveAds()
-    {
-        if (!Allows(UnitKind.Rewarded)) return false;
-        if (Unit(UnitKind.Rewarded)?.Ad is { } video) return video.IsLoaded;
-        Debug?.Info("VAD*are there incentive ads? admob *********************************************** there is no object");
-        return false;
-    }
-
     public void StopAllInterstitial()
     {
         Debug?.Info("VAD*stop all interstitials");
@@ -49,11 +41,6 @@ public sealed partial class AdPlayer
         adstopped = true;
         Debug?.Info("VAD--- AD stopped");
         if (endsBreak) internalShowAd();
-    }
-
-    public void StopOnBadDeviceInterstitial()
-    {
-        if (IsWeakDevice) StopAllInterstitial();
     }
 
     public void RestartAllInterstitial()
@@ -67,12 +54,7 @@ public sealed partial class AdPlayer
     /// <summary>An advertisement is made for one shape of the screen.</summary>
     public void OnRotate(string orientation)
     {
-        OnRotateAdmob(orientation);
-        OnRotateAdmobInc(orientation);
-        OnRotateAdx(orientation);
-        OnRotateAdx1(orientation);
-        OnRotateAdx2(orientation);
-        OnRotateAdx3(orientation);
+        foreach (var unit in Units) unit.OnRotate(orientation);
     }
 
     internal bool Allows(UnitKind kind) => kind.IsOn(Settings) && (allowedNetworks == null || allowedNetworks.Contains(kind.Entry));

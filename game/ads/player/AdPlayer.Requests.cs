@@ -30,19 +30,6 @@ public sealed partial class AdPlayer
 
     public void ZelvoraShowVideoAdInstant(SceneObject sender) => Ask(sender, instant: true, rewarded: false);
 
-    public void ZelvoraShowVideoAdIncentive(SceneObject sender)
-    {
-        Debug?.Info("VAD--- Incentive start");
-        Ask(sender, instant: true, rewarded: true);
-    }
-
-    public void ZelvoraShowVideoAdTimed(SceneObject sender)
-    {
-        if (Time.RealNow < waitStartTimeSave + Random.Next(Settings.videoTimedMinWait, Settings.videoTimedMaxWait)) return;
-        OnLoadingLevel();
-        ZelvoraShowVideoAd(sender);
-    }
-
     public void ZelvoraShowVideoAdForReal(SceneObject sender)
     {
         RestartAllInterstitial();
@@ -66,12 +53,6 @@ public sealed partial class AdPlayer
         Debug?.Info("VAD---ZelvoraShowVideoAdForReal 2");
         Reply(false);
     }
-
-    /// <summary>The wait of timed requests begins anew.</summary>
-    public void OnLoadingLevel() => waitStartTimeSave = Time.RealNow;
-
-    /// <summary>Scenes may send it; there is nothing to do.</summary>
-    public void KillAllAds(SceneObject sender) { }
 
     void Ask(SceneObject sender, bool instant, bool rewarded)
     {

@@ -1,9 +1,9 @@
 using System.Numerics;
 using Playhouse.Engine;
 using Playhouse.Engine.Graphics;
-using Playhouse.Engine.Interface;
 using Playhouse.Engine.Physics;
 using Playhouse.Engine.Scenes;
+using Playhouse.Game.Frame;
 
 namespace Playhouse.Game.Consent;
 
@@ -15,9 +15,9 @@ sealed class TouchBlocker(string name)
 
     static readonly Vector3 size = new(1000, 1000, 0.1f);
 
+    readonly CanvasBlock canvases = new();
     SceneObject? wall;
     Camera? camera;
-    Canvas[] switchedOff = [];
 
     public void PutUp()
     {
@@ -27,8 +27,7 @@ sealed class TouchBlocker(string name)
         var place = camera == null ? Vector3.Zero : camera.Object.WorldPosition + Vector3.UnitZ * (camera.Near + Distance);
         wall = new(name) { Position = place, Scale = size, Components = { new BoxCollider() } };
         scenes.Place(wall);
-        switchedOff = [.. scenes.All<Canvas>().Where(static canvas => canvas.TakesTouches)];
-        foreach (var canvas in switchedOff) canvas.TakesTouches = false;
+        canvases.blockCanvas();
     }
 
     public void FaceCamera()
@@ -40,7 +39,6 @@ sealed class TouchBlocker(string name)
     {
         if (wall != null) wall.Remove();
         wall = null;
-        foreach (var canvas in switchedOff) canvas.TakesTouches = true;
-        switchedOff = [];
+        canvases.resumeCanvas();
     }
 }

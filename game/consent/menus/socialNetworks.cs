@@ -50,10 +50,7 @@ public sealed class socialNetworks : PictureMenu
 
     protected override void SwitchedOn() => Run.BackKey.Listen(this, BackOrder.Menu, TakeBackKey);
 
-    protected override void SwitchedOff()
-    {
-        Close(null);
-    }
+    protected override void SwitchedOff() => Close(null);
 
     protected override void Update()
     {

@@ -7,10 +7,8 @@ using Playhouse.Game.Frame;
 namespace Playhouse.Game.Consent;
 
 /// <summary>The small icon that opens the social menu.</summary>
-public sealed class socialNetworksIcon : PlacedPicture
+public sealed partial class socialNetworksIcon : PlacedPicture
 {
-    const float AppTakesOver = 1; // seconds
-
     /// <summary>It lies in front of the doors, so it comes only when they are open.</summary>
     const float Waits = 0.6f, Grows = 0.3f; // seconds
 
@@ -29,14 +27,6 @@ public sealed class socialNetworksIcon : PlacedPicture
         Components = { new socialNetworksIcon { RightTop = true, DeactivateOnFamilyApp = true } },
     };
 
-    /// <summary>In the network's own app, and in the browser when that did not take over.</summary>
-    public void OpenFacebookPage()
-    {
-        var before = Time.Now;
-        Run.Device.OpenLink(Publisher.Current.FacebookApp);
-        if (Time.Now - before <= AppTakesOver) Run.Device.OpenLink(Publisher.Current.FacebookPage);
-    }
-
     /// <summary>Its place on the screen, in pixels.</summary>
     public Area Place()
     {
@@ -46,9 +36,9 @@ public sealed class socialNetworksIcon : PlacedPicture
         return new(corner.X, corner.Y, size * proportion, size * proportion);
     }
 
-    /// <summary>Below the page's door, and beside it in a wide page.</summary>
     protected override void Wake() => Update();
 
+    /// <summary>Below the page's door, and beside it in a wide page.</summary>
     protected override void Update() =>
         (marginRight, marginTop, iconSize) = Run.Screen.Orientation == Orientation.Landscape ? (50, 11, 28) : (13, 60, 35.5f);
 

@@ -11,13 +11,12 @@ namespace Playhouse.Game.Consent;
 /// Asks whether the player likes the game, while the baby rests or on quitting: a yes leads to the store, a no to a box for feedback.
 /// Only its buttons close it.
 /// </summary>
-public sealed class RateItAutomatic : RatingPrompt
+public sealed partial class RateItAutomatic : RatingPrompt
 {
     public const string ObjectName = "Rate It Automatic";
 
     const string FeedbackPath = "/android/ad/feedback/rating.pl?";
     const float IdleCheckPause = 10, QuitDelay = 2, FeedbackDelay = 0.1f, FeedbackTimeOut = 4, RedirectTimeOut = 10; // seconds
-    const float InstantStart = 3; // seconds
     const int AlreadyRated = 10, FreeTries = 3;
     const string Idle = "Idle";
 
@@ -108,14 +107,6 @@ public sealed class RateItAutomatic : RatingPrompt
             Say("IDLE Animation found!");
             activateRating();
         }
-    }
-
-    /// <summary>Opens it soon, whatever the baby does.</summary>
-    public IEnumerator<Wait> instantStart()
-    {
-        instantStartStarted = true;
-        yield return Wait.RealSeconds(InstantStart);
-        activateRating();
     }
 
     /// <summary>Posts what was typed.</summary>

@@ -7,7 +7,7 @@ using Playhouse.Game.Frame;
 namespace Playhouse.Game.Hub.Island;
 
 /// <summary>Leads from one activity of the island to the next, and back to the hub.</summary>
-public sealed class GameManager : Component
+public sealed partial class GameManager : Component
 {
     public const int Walking = 0, Talking = 1, Map = 7;
 
@@ -64,10 +64,7 @@ public sealed class GameManager : Component
     /// <summary>Back to walking; from there, to the baby's room.</summary>
     public void ReturnToNavigationMode()
     {
-        if (lastMinigame.mainObject?.Name == minigames[Walking].mainObject?.Name)
-        {
-            Leave();
-        }
+        if (lastIndex == Walking) Way.To(Hub, doors: false);
         else
         {
             DeactivateMinigame();
@@ -92,11 +89,6 @@ public sealed class GameManager : Component
         ActivateMinigame(Talking);
     }
 
-    /// <summary>As <see cref="ReturnToNavigationMode"/>, and another page of the hub is the last one.</summary>
-    public void Next() => LeafThrough(1);
-
-    public void Previous() => LeafThrough(-1);
-
     /// <summary>Begins the present activity anew.</summary>
     public void Restart() => lastMinigame.mainObject?.Send(lastMinigame.restartFunction, needsReceiver: true);
 
@@ -112,17 +104,8 @@ public sealed class GameManager : Component
 
     bool TakeBackKey()
     {
-        if (lastIndex != Walking) ReturnToNavigationMode();
-        else Leave();
-        return true;
-    }
-
-    static void Leave() => Way.To(Hub, doors: false);
-
-    void LeafThrough(int step)
-    {
-        Run.Prefs.SetInt(HubPages.LastPage, Math.Clamp(Run.Prefs.GetInt(HubPages.LastPage) + step, HubPages.Games, HubPages.SecondBoard));
         ReturnToNavigationMode();
+        return true;
     }
 
     static void SwitchScreen(in Minigame game, bool on)

@@ -53,8 +53,6 @@ public sealed partial class RudozevBehaviours
         WaitAnew();
     }
 
-    public void GoToURL() => Publisher.Current.OpenSearch();
-
     public void exitDressingRoom()
     {
         IsCustomizing = false;

@@ -146,15 +146,6 @@ public sealed partial class RudozevBehaviours : Component
         WaitAnew();
     }
 
-    /// <param name="list">Numbers of actions, as "3,5,8".</param>
-    public void DoRandomAction(string list)
-    {
-        if (IsConversing) return;
-        var numbers = list.Split(',', StringSplitOptions.TrimEntries);
-        characterAnim?.Trigger("action_" + numbers[Random.Next(numbers.Length)]);
-        WaitAnew();
-    }
-
     public void TouchHead() => Touch("faceTouch", BabyMoves.FaceTouches);
 
     public void TouchBelly() => Touch("bodyTouch", BabyMoves.BodyTouches);

@@ -1,8 +1,44 @@
+using Playhouse.Engine.Scenes;
+
 namespace Playhouse.Game.Ads;
 
-/// <summary>Each network's unit by name, for scenes and their messages. Before the player's age is known there are no units, and nothing happens.</summary>
+/// <summary>What any scene may ask of the player, also by message; none does at present.</summary>
 public sealed partial class AdPlayer
 {
+    public void ZelvoraShowVideoAdIncentive(SceneObject sender)
+    {
+        Debug?.Info("VAD--- Incentive start");
+        Ask(sender, instant: true, rewarded: true);
+    }
+
+    public void ZelvoraShowVideoAdTimed(SceneObject sender)
+    {
+        if (Time.RealNow < waitStartTimeSave + Random.Next(Settings.videoTimedMinWait, Settings.videoTimedMaxWait)) return;
+        OnLoadingLevel();
+        ZelvoraShowVideoAd(sender);
+    }
+
+    /// <summary>The wait of timed requests begins anew.</summary>
+    public void OnLoadingLevel() => waitStartTimeSave = Time.RealNow;
+
+    /// <summary>There is nothing to do.</summary>
+    public void KillAllAds(SceneObject sender) { }
+
+    public bool areThereIncentiveAds()
+    {
+        if (!Allows(UnitKind.Rewarded)) return false;
+        if (Unit(UnitKind.Rewarded)?.Ad is { } video) return video.IsLoaded;
+        Debug?.Info("VAD*are there incentive ads? admob *********************************************** there is no object");
+        return false;
+    }
+
+    public void StopOnBadDeviceInterstitial()
+    {
+        if (IsWeakDevice) StopAllInterstitial();
+    }
+
+    // Each network's unit by name. Before the player's age is known there are none, and nothing happens.
+
     public void CreateAndLoadInterstitial() => Unit(UnitKind.AdMob)?.CreateAndLoad();
     public void AdmobInterstitial() => ShowStep(UnitKind.AdMob);
     public void OnRotateAdmob(string orientation) => Unit(UnitKind.AdMob)?.OnRotate(orientation);

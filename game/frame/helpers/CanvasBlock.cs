@@ -1,9 +1,9 @@
 using Playhouse.Engine;
 using Playhouse.Engine.Interface;
 
-namespace Playhouse.Game.Ads;
+namespace Playhouse.Game.Frame;
 
-/// <summary>Keeps fingers from every canvas while an advertisement lies over them.</summary>
+/// <summary>Keeps fingers from every canvas while an advertisement or a menu lies over them.</summary>
 sealed class CanvasBlock
 {
     List<Canvas> grObjects = [];
