@@ -45,7 +45,8 @@ static class SoundTrial
 
     public static int Tell(Arguments asked)
     {
-        var scenes = Game.Scenes.All.Where(scene => asked.Scene == null ? scene.Index is >= 10 and < 60 or >= 100 : scene.Name == asked.Scene).Select(static scene => scene.Name).ToArray();
+        var scenes = Game.Scenes.All.Where(scene => asked.Scene == null ? scene.Index is (>= 10 and < 60) or >= 100 : scene.Name == asked.Scene)
+            .Select(static scene => scene.Name).ToArray();
         var played = scenes.SelectMany(scene => children.Take(asked.Scene == null ? 1 : 3).Select(child => new Performance(scene, child, [$"1 child {child}"])))
             .Concat(robots.Where(robot => scenes.Contains(robot.Scene)).Select(static robot => new Performance(robot.Scene, "robot", robot.Moves)))
             .OrderBy(static one => one.Scene, StringComparer.Ordinal).ToArray();
@@ -54,7 +55,8 @@ static class SoundTrial
         var median = loudness.Length == 0 ? 0 : loudness[loudness.Length / 2];
         Console.WriteLine($"{"",-34}{"LUFS",7}{"beside",8}{"0.4 s",8}{"voices",8}{"effects",8}{"limiter",8}{"silence",8}");
         foreach (var one in played) Console.WriteLine(Line(one, median));
-        Console.WriteLine($"median {median:0.0} LUFS; voices and effects in LU above the tune behind them, the limiter's most in dB, the longest silence in seconds");
+        Console.WriteLine($"median {median:0.0} LUFS; voices and effects in LU above the tune behind them, the limiter's most in dB, " +
+            "the longest silence in seconds");
         return 0;
     }
 
@@ -78,7 +80,7 @@ static class SoundTrial
         if (sound.VoicesAboveMusic is < LeastVoice or > MostVoice) faults.Add("voices");
         if (sound.Limited > MostLimited) faults.Add("limiter");
         if (sound.LongestSilence > LongestSilence && !quiet.Contains(one.Scene)) faults.Add("silence");
-        return $"{one.Scene + ", " + one.Who,-34}{sound.Whole,7:0.0}{sound.Whole - median,8:+0.0;-0.0}{sound.Loudest,8:0.0}{sound.VoicesAboveMusic,8:0.0}{sound.EffectsAboveMusic,8:0.0}"
-            + $"{sound.Limited,8:0.0}{sound.LongestSilence,8:0.0}  {string.Join(", ", faults)}";
+        return $"{one.Scene + ", " + one.Who,-34}{sound.Whole,7:0.0}{sound.Whole - median,8:+0.0;-0.0}{sound.Loudest,8:0.0}"
+            + $"{sound.VoicesAboveMusic,8:0.0}{sound.EffectsAboveMusic,8:0.0}{sound.Limited,8:0.0}{sound.LongestSilence,8:0.0}  {string.Join(", ", faults)}";
     }
 }

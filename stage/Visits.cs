@@ -19,7 +19,11 @@ sealed class Visits
     double? open;
     bool isAway;
 
-    Visits(Player player, int count) => (this.player, games) = (player, new(GameTable.BestFirst.Where(static number => HubPages.Number(GameTable.All[number].Scene) == null).Take(count)));
+    Visits(Player player, int count)
+    {
+        this.player = player;
+        games = new(GameTable.BestFirst.Where(static number => HubPages.Number(GameTable.All[number].Scene) == null).Take(count));
+    }
 
     public static int Play(Arguments asked)
     {

@@ -18,7 +18,7 @@ static class ArcadeGames
     public static void Endless(string game, int threads, string[] words)
     {
         Curves.Line("game", "kid", "seed", "level", "lost");
-        var jobs = from kid in words[2].Split(',') from seed in Enumerable.Range(1, int.Parse(words[0])) select (kid, seed);
+        var jobs = from kid in words[2].Split(',') from seed in Curves.Seeds(words[0]) select (kid, seed);
         Curves.Each(jobs, threads, j =>
         {
             using var player = new Player(game == "forest" ? "Rovuzo Zazarere Play" : "Rore Zazid Play", new() { Width = 960, Height = 540, Seed = j.seed });
@@ -38,15 +38,15 @@ static class ArcadeGames
     public static void Shooter(int threads, string[] words)
     {
         Curves.Line("game", "level", "kid", "seed", "won", "score", "seconds");
-        var jobs = from kid in words[2].Split(',') from level in Curves.Levels(words[1]) from seed in Enumerable.Range(1, int.Parse(words[0])) select (kid, level, seed);
+        var jobs = from kid in words[2].Split(',') from level in Curves.Levels(words[1]) from seed in Curves.Seeds(words[0]) select (kid, level, seed);
         Curves.Each(jobs, threads, static j =>
         {
             const double patience = 600; // seconds
             using var player = new Player(Levels.All[j.level - 1].Scene, new() { Width = 960, Height = 540, Seed = j.seed });
             var next = Turns(player, j.kid, j.seed, Shoot);
             while (player.Scene != GameOver.SceneName && player.Run.Time.RealNow < patience) next();
-            var isOver = player.Scene == GameOver.SceneName;
-            Curves.Line("shooter", j.level, j.kid, j.seed, isOver && SaveStats.Instance.LevelComplete ? 1 : 0, SaveStats.Instance.Score, Math.Round(player.Run.Time.RealNow));
+            var isWon = player.Scene == GameOver.SceneName && SaveStats.Instance.LevelComplete;
+            Curves.Line("shooter", j.level, j.kid, j.seed, isWon ? 1 : 0, SaveStats.Instance.Score, Math.Round(player.Run.Time.RealNow));
         });
     }
 
@@ -54,7 +54,7 @@ static class ArcadeGames
     public static void Hockey(int threads, string[] words)
     {
         Curves.Line("game", "opponent", "kid", "seed", "own", "others", "seconds");
-        var jobs = from kid in words[2].Split(',') from mode in Curves.Levels(words[1]) from seed in Enumerable.Range(1, int.Parse(words[0])) select (kid, mode, seed);
+        var jobs = from kid in words[2].Split(',') from mode in Curves.Levels(words[1]) from seed in Curves.Seeds(words[0]) select (kid, mode, seed);
         Curves.Each(jobs, threads, static j =>
         {
             const double patience = 600; // seconds

@@ -12,7 +12,7 @@ static class FirstRuns
     public static void Run(int threads, string[] words)
     {
         Curves.Line("game", "endless", "city", "child", "seed", "seconds", "metres", "arrived");
-        var jobs = from seed in Enumerable.Range(1, int.Parse(words[0]))
+        var jobs = from seed in Curves.Seeds(words[0])
                    from child in words[1].Split(',')
                    from city in words[2].Split(',')
                    from endless in new[] { 0, 1 }

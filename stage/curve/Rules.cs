@@ -1,5 +1,6 @@
 using Playhouse.Engine.Animation;
 using Playhouse.Game.Games.Match3;
+using Playhouse.Game.Games.Puzzles.Board2048;
 using Playhouse.Game.Games.Puzzles.Rotator;
 using Playhouse.Game.Games.SlidingVehicle;
 using Playhouse.Stage.Match3;
@@ -11,22 +12,22 @@ static class RuleGames
 {
     const float Frame = 1 / 60f;
 
-    // ---------- match-three: match3 FILE THREADS fruit|gems SEEDS [LEVELS]
+    // match3 FILE THREADS fruit|gems SEEDS [LEVELS]
     public static void Match3(int threads, string[] words)
     {
         var file = Path.Combine(Engine.Content.ContentFolder.Default, $"levels/match3/{words[0]}.txt");
         var entries = LevelText.Entries(File.ReadAllText(file));
         var levels = words.Length > 2 ? Curves.Levels(words[2]) : [.. Enumerable.Range(1, entries.Length)];
         Curves.Line("game", "level", "kid", "seed", "won", "stars", "score", "target", "limit", "spent", "seconds");
-        var jobs = from level in levels from kid in Kid.All from seed in Enumerable.Range(1, int.Parse(words[1])) select (level, kid, seed);
+        var jobs = from level in levels from kid in Kid.All from seed in Curves.Seeds(words[1]) select (level, kid, seed);
         Curves.Each(jobs, threads, j =>
         {
             var level = LevelText.Read(entries[j.level - 1]);
             level.level = j.level;
             var (won, score, spent, seconds) = Play(level, j.kid, j.seed);
             var stars = !won ? 0 : score >= level.thirdStarScore ? 3 : score >= level.secondStarScore ? 2 : score >= level.firstStarScore ? 1 : 0;
-            var timed = level.limitation == Limitation.Time;
-            Curves.Line(words[0], j.level, j.kid.Name, j.seed, won ? 1 : 0, stars, score, level.target, timed ? $"{level.duraction}s" : $"{level.moveCount}", Math.Round(spent), Math.Round(seconds));
+            var limit = level.limitation == Limitation.Time ? $"{level.duraction}s" : $"{level.moveCount}";
+            Curves.Line(words[0], j.level, j.kid.Name, j.seed, won ? 1 : 0, stars, score, level.target, limit, Math.Round(spent), Math.Round(seconds));
         });
     }
 
@@ -56,7 +57,7 @@ static class RuleGames
         return (session.Outcome == Outcome.Won, session.score, spent, total);
     }
 
-    // ---------- rotator FILE THREADS SEEDS LEVELS
+    // rotator FILE THREADS SEEDS LEVELS
     public static void Rotator(int threads, string[] words)
     {
         Curves.Line("game", "level", "kid", "seed", "tries", "seconds", "ease", "toshoot", "onring", "ratio");
@@ -76,7 +77,8 @@ static class RuleGames
                     (won, var spent) = Ring(level, j.kid, random);
                     seconds += spent + 1.2f;
                 } while (!won && tries < 30);
-                Curves.Line("rotator", j.level, j.kid, seed, won ? tries : 99, Math.Round(seconds), level.rotateEase, level.numberDotsToCreate, level.numberDotsOnCircle, level.sizeRayonRation);
+                Curves.Line("rotator", j.level, j.kid, seed, won ? tries : 99, Math.Round(seconds),
+                    level.rotateEase, level.numberDotsToCreate, level.numberDotsOnCircle, level.sizeRayonRation);
             }
         });
     }
@@ -159,7 +161,7 @@ static class RuleGames
         return (left == 0, time);
     }
 
-    // ---------- vehicles FILE THREADS SEEDS: a child wanders; how many drags and seconds until the way is free
+    // vehicles FILE THREADS SEEDS: a child wanders; how many drags and seconds until the way is free
     public static void Vehicles(int threads, string[] words)
     {
         var text = File.ReadAllText(Path.Combine(Engine.Content.ContentFolder.Default, "levels", GameStateData.XML_LEVEL_NAME + ".xml"));
@@ -179,7 +181,7 @@ static class RuleGames
         });
     }
 
-    // ---------- blocks FILE THREADS SEEDS LEVELS
+    // blocks FILE THREADS SEEDS LEVELS
     public static void Blocks(int threads, string[] words)
     {
         var store = new Game.Games.ColourBlocks.GameStateData();
@@ -199,7 +201,7 @@ static class RuleGames
         });
     }
 
-    // ---------- 2048 FILE THREADS SEEDS
+    // 2048 FILE THREADS SEEDS
     public static void Board2048(int threads, string[] words)
     {
         Curves.Line("game", "kid", "seed", "move", "level", "score", "over", "largest");
@@ -207,12 +209,12 @@ static class RuleGames
             for (var seed = 1; seed <= int.Parse(words[0]); seed++)
             {
                 var random = new Random(seed);
-                var board = new Game.Games.Puzzles.Board2048.Board(new(seed));
+                var board = new Board(new(seed));
                 board.generateRandomTile();
                 board.generateRandomTile();
                 var (level, moves) = (0, 0);
-                var slides = new List<Game.Games.Puzzles.Board2048.Slide>();
-                var ways = new[] { Game.Games.Puzzles.Board2048.Movement.left, Game.Games.Puzzles.Board2048.Movement.down, Game.Games.Puzzles.Board2048.Movement.right, Game.Games.Puzzles.Board2048.Movement.up };
+                var slides = new List<Slide>();
+                var ways = new[] { Movement.left, Movement.down, Movement.right, Movement.up };
                 while (!board.gameEnded())
                 {
                     var clever = random.NextSingle() < kid.Clever;
@@ -271,7 +273,8 @@ sealed class Roads
         }
         // distances from the way out
         var back = boards.Select(static _ => new List<int>()).ToArray();
-        for (var i = 0; i < boards.Count; i++) foreach (var (to, _) in ways[i]) back[to].Add(i);
+        for (var i = 0; i < boards.Count; i++)
+            foreach (var (to, _) in ways[i]) back[to].Add(i);
         var line = new Queue<int>();
         for (var i = 0; i < boards.Count; i++)
         {
@@ -280,7 +283,11 @@ sealed class Roads
         }
         while (line.TryDequeue(out var i))
             foreach (var b in back[i])
-                if (far[b] < 0) { far[b] = far[i] + 1; line.Enqueue(b); }
+            {
+                if (far[b] >= 0) continue;
+                far[b] = far[i] + 1;
+                line.Enqueue(b);
+            }
     }
 
     int Add(ulong board)
@@ -318,7 +325,7 @@ sealed class Roads
         return true;
     }
 
-    /// <summary>Drags until the way is free. A good drag is seen with the chance of the child's wit; else anything that is not the last vehicle again.</summary>
+    /// <summary>Drags until the way is free. The cleverer a child, the more often it sees a good one; else it takes any other vehicle than the last.</summary>
     public int Wander(Kid kid, Random random)
     {
         var (at, drags, last) = (0, 0, -1);

@@ -1,5 +1,6 @@
 using System.Numerics;
 using Playhouse.Engine.Input;
+using Playhouse.Game.Games.Puzzles.ReactionGame;
 using Playhouse.Game.Games.Racing.Karts;
 using Playhouse.Game.Games.Runner;
 using Playhouse.Stage.Play;
@@ -13,20 +14,38 @@ static class SceneGames
     public static void Picnic(int threads, string[] words)
     {
         Curves.Line("game", "level", "kid", "seed", "won", "done", "count", "wrong");
-        var jobs = from seed in Enumerable.Range(1, int.Parse(words[0])) from level in Curves.Levels(words[1]) from kid in words[2].Split(',') select (level, kid, seed);
+        var jobs = from seed in Curves.Seeds(words[0])
+                   from level in Curves.Levels(words[1])
+                   from kid in words[2].Split(',')
+                   select (level, kid, seed);
         Curves.Each(jobs, threads, static j =>
         {
-            using var player = new Player("ReactionGame", new() { Width = 960, Height = 540, Seed = 1000 * j.seed + j.level, Preferences = { ["ReactionLevel_ActualLevel"] = $"{j.level - 1}", [$"ReactioNGame_IsUnlocked_Level_{j.level - 1}"] = "1", ["ReactioNGame_IsCleared_Level_0"] = "1" } });
+            using var player = new Player("ReactionGame", new()
+            {
+                Width = 960, Height = 540, Seed = 1000 * j.seed + j.level,
+                Preferences =
+                {
+                    ["ReactionLevel_ActualLevel"] = $"{j.level - 1}",
+                    [$"ReactioNGame_IsUnlocked_Level_{j.level - 1}"] = "1",
+                    ["ReactioNGame_IsCleared_Level_0"] = "1",
+                },
+            });
             player.Seconds(0.5);
             player.Tap(player.Object("Play"));
-            var game = player.The<Game.Games.Puzzles.ReactionGame.GameManager>();
-            player.Until(() => game.GameStatus == Game.Games.Puzzles.ReactionGame.GameStatus.Playing, atMost: 9);
+            var game = player.The<GameManager>();
+            player.Until(() => game.GameStatus == GameStatus.Playing, atMost: 9);
             var random = new Random(j.seed * 10 + j.level);
             // seconds to see and judge a picture, to bring the finger there; chance to take a wrong one for a right one
-            var (judge, move, spread, errs) = j.kid switch { "4" => (0.75, 0.55, 0.25, 0.03f), "6" => (0.55, 0.4, 0.18, 0.015f), "8" => (0.42, 0.3, 0.13, 0.008f), _ => (0.3, 0.2, 0.08, 0f) };
-            var seen = new Dictionary<Game.Games.Puzzles.ReactionGame.ReactionObjects, (double At, bool Takes)>();
+            var (judge, move, spread, errs) = j.kid switch
+            {
+                "4" => (0.75, 0.55, 0.25, 0.03f),
+                "6" => (0.55, 0.4, 0.18, 0.015f),
+                "8" => (0.42, 0.3, 0.13, 0.008f),
+                _ => (0.3, 0.2, 0.08, 0f),
+            };
+            var seen = new Dictionary<ReactionObjects, (double At, bool Takes)>();
             var (busy, count) = (0.0, 0);
-            while (game.GameStatus == Game.Games.Puzzles.ReactionGame.GameStatus.Playing)
+            while (game.GameStatus == GameStatus.Playing)
             {
                 player.Update();
                 var now = player.Run.Time.Now;
@@ -41,59 +60,12 @@ static class SceneGames
                 var next = seen.Where(p => p.Value.Takes && p.Value.At <= now).OrderBy(static p => p.Value.At).Select(static p => p.Key).FirstOrDefault();
                 if (next == null) continue;
                 var way = Math.Max(0.12, move + 0.3 * spread * Kid.Gauss(random));
-                for (var t = 0.0; t < way && game.GameStatus == Game.Games.Puzzles.ReactionGame.GameStatus.Playing; t += 1 / 60.0) player.Update();
+                for (var t = 0.0; t < way && game.GameStatus == GameStatus.Playing; t += 1 / 60.0) player.Update();
                 if (next.Object.Active) player.Tap(next.Object);
                 busy = player.Run.Time.Now;
             }
-            var won = game.GameStatus is Game.Games.Puzzles.ReactionGame.GameStatus.StageCleared or Game.Games.Puzzles.ReactionGame.GameStatus.AllCleared;
+            var won = game.GameStatus is GameStatus.StageCleared or GameStatus.AllCleared;
             Curves.Line("picnic", j.level, j.kid, j.seed, won ? 1 : 0, count, game.Levels[j.level - 1].NumberOfObjects, 0);
-        });
-    }
-
-    // rotreal FILE THREADS SEEDS LEVELS KIDS: the same child as on the rules, in the real scene
-    public static void RotatorReal(int threads, string[] words)
-    {
-        Curves.Line("game", "level", "kid", "seed", "tries", "seconds");
-        var jobs = from seed in Enumerable.Range(1, int.Parse(words[0])) from level in Curves.Levels(words[1]) from kid in words[2].Split(',') select (level, kid, seed);
-        Curves.Each(jobs, threads, static j =>
-        {
-            using var player = new Player("Rotator", new() { Width = 960, Height = 540, Seed = j.seed, Preferences = { ["RotatorLEVEL_PLAYED"] = $"{j.level}", ["RotatorLEVEL"] = $"{j.level}" } });
-            player.Seconds(1);
-            player.Tap(0.5f, 0.44f);
-            player.Until(() => player.Run.Scenes.Find<Game.Games.Puzzles.Rotator.IntroMenu>() == null, atMost: 3);
-            var game = player.The<Game.Games.Puzzles.Rotator.RotatorGameManager>();
-            var random = new Random(j.seed * 10 + j.level);
-            var (jitter, room, blind, pause, care) = j.kid switch { "4" => (0.16f, 1.3f, 0.30f, 1.3f, 0.3f), "6" => (0.10f, 1.7f, 0.10f, 0.9f, 0.8f), _ => (0.065f, 2.0f, 0.03f, 0.6f, 1.4f) };
-            var apart = 2 * MathF.Asin(Game.Games.Puzzles.Rotator.DotManager.Width / 2 / game.positionTouchBorder) * float.RadiansToDegrees(1);
-            var from = player.Run.Time.Now;
-            var (tries, shot, next, since, before) = (1, -1f, player.Run.Time.Now + pause, 0f, 0f);
-            var attempt = game.Attempt;
-            while (game.Level == j.level && !game.success && tries <= 15 && player.Run.Time.Now < from + 400)
-            {
-                player.Update();
-                var now = player.Run.Time.Now;
-                if (game.Attempt != attempt) (attempt, tries, shot, next, since) = (game.Attempt, tries + 1, -1, now + pause, 0);
-                var turn = game.CircleBorder.Turn.Z;
-                var speed = MathF.IEEERemainder(turn - before, 360) * 60;
-                before = turn;
-                if (!game.canShoot || game.isGameOver) continue;
-                if (shot < 0 && now >= next)
-                {
-                    since += 1 / 60f;
-                    var wish = apart * room * MathF.Max(0.6f, 1 - since / 20) + MathF.Abs(speed) * jitter * care * MathF.Max(0.2f, 1 - since / 20);
-                    var ahead = speed * 0.37f; // seconds: the finger, a frame and the flight
-                    var clear = 360f;
-                    foreach (var dot in game.OnRing)
-                        clear = MathF.Min(clear, MathF.Abs(MathF.IEEERemainder(float.RadiansToDegrees(MathF.Atan2(dot.Now.X, -dot.Now.Y)) + ahead, 360)));
-                    if (random.NextSingle() < blind * 3 / 60 || clear > MathF.Min(wish, 180)) shot = now + MathF.Max(0.02f, 0.25f + jitter * Kid.Gauss(random));
-                }
-                if (shot < 0 || now < shot) continue;
-                player.Press(0.5f, 0.8f);
-                player.Updates(2);
-                player.Release();
-                (shot, next, since, before) = (-1, now + 0.1f + pause * (0.7f + 0.6f * random.NextSingle()), 0, game.CircleBorder.Turn.Z);
-            }
-            Curves.Line("rotreal", j.level, j.kid, j.seed, game.success || game.Level != j.level ? tries : 99, Math.Round(player.Run.Time.Now - from));
         });
     }
 
@@ -101,8 +73,11 @@ static class SceneGames
     public static void Race(string game, string scene, int threads, string[] words)
     {
         Curves.Line("game", "level", "kid", "speed", "seed", "place", "seconds");
-        var kids = words[2].Split(',');
-        var jobs = from seed in Enumerable.Range(1, int.Parse(words[0])) from stage in Curves.Levels(words[1]) from speed in words[3].Split(',').Select(int.Parse) from kid in kids select (stage, kid, speed, seed);
+        var jobs = from seed in Curves.Seeds(words[0])
+                   from stage in Curves.Levels(words[1])
+                   from speed in words[3].Split(',').Select(int.Parse)
+                   from kid in words[2].Split(',')
+                   select (stage, kid, speed, seed);
         Curves.Each(jobs, threads, j =>
         {
             using var player = new Player(scene, new() { Seed = j.seed, Preferences = { [CircuitManager.LastLevelPlayed] = $"{j.stage}" } });
@@ -115,7 +90,14 @@ static class SceneGames
             Key? held = null;
             var random = new Random(j.seed * 100 + j.stage);
             // seconds between looks, degrees off the way that are noticed, share of looks at which it dreams or steers the wrong way
-            var (thinks, notices, errs) = j.kid switch { "4" => (0.55, 24f, 0.18f), "6" => (0.36, 16f, 0.08f), "8" => (0.23, 11f, 0.02f), "pro" => (0.1, 6f, 0f), _ => (1.0, 999f, 0f) };
+            var (thinks, notices, errs) = j.kid switch
+            {
+                "4" => (0.55, 24f, 0.18f),
+                "6" => (0.36, 16f, 0.08f),
+                "8" => (0.23, 11f, 0.02f),
+                "pro" => (0.1, 6f, 0f),
+                _ => (1.0, 999f, 0f),
+            };
             var atMost = 170.0 * race.totalLapsToWin;
             while (race.player.startRace && player.Run.Time.Now - start < atMost)
             {
@@ -150,12 +132,19 @@ static class SceneGames
     public static void Runner(int threads, string[] words)
     {
         Curves.Line("game", "city", "level", "kid", "seed", "crashes", "seconds", "first");
-        var jobs = from seed in Enumerable.Range(1, int.Parse(words[0])) from stage in Curves.Levels(words[1]) from city in words[3].Split(',').Select(int.Parse) from kid in words[2].Split(',') select (stage, kid, city, seed);
+        var jobs = from seed in Curves.Seeds(words[0])
+                   from stage in Curves.Levels(words[1])
+                   from city in words[3].Split(',').Select(int.Parse)
+                   from kid in words[2].Split(',')
+                   select (stage, kid, city, seed);
         Curves.Each(jobs, threads, static j =>
         {
             const int Most = 200;
-            var preferences = new Dictionary<string, string> { ["IsInfinity"] = "0", ["CityID"] = $"{j.city}", [LevelManager.StageKey(j.city)!] = $"{j.stage - 1}" };
-            using var player = new Player("Game", new() { Width = 960, Height = 540, Seed = 100 * j.seed + j.stage, Preferences = preferences });
+            using var player = new Player("Game", new()
+            {
+                Width = 960, Height = 540, Seed = 100 * j.seed + j.stage,
+                Preferences = { ["IsInfinity"] = "0", ["CityID"] = $"{j.city}", [LevelManager.StageKey(j.city)!] = $"{j.stage - 1}" },
+            });
             player.Until(() => player.The<MyCharacter>().StartMovingFromIntro, 10);
             var baby = player.The<MyCharacter>();
             var seed = j.seed * 50 + j.stage;

@@ -11,15 +11,22 @@ namespace Playhouse.Stage.Features;
 sealed class BabyScene : Scene
 {
     /// <summary>All clips that single games load with the baby.</summary>
-    readonly IEnumerable<string> packs =
-        Directory.GetFiles(Path.Combine(Run.Current.Content.Folder, "models/baby"), "*.glb").Order().Select(static f => "baby/" + Path.GetFileNameWithoutExtension(f));
+    readonly IEnumerable<string> packs = Directory.GetFiles(Path.Combine(Run.Current.Content.Folder, "models/baby"), "*.glb")
+        .Order().Select(static file => "baby/" + Path.GetFileNameWithoutExtension(file));
 
     public override IEnumerable<SceneObject> Objects() =>
     [
         new("Main Camera") { Position = new(0, 0.3f, -13), Turn = new(2, 0, 0), Components = { new Camera { FieldOfView = 30, Background = Palette.Sky } } },
         new("Light") { Components = { new SceneLight { FogStart = 16, FogEnd = 26 } } },
         new("Floor") { Components = { new MeshVisual(Toy.Floor(80, 80), new Material(Palette.Floor)) } },
-        new("Baby") { Components = { new Model("baby") { Moves = [.. packs] }, new ClipPlayer("idle_0") { Loops = true }, new Outfit(), new Customizer(), new Chooser() } },
+        new("Baby")
+        {
+            Components =
+            {
+                new Model("baby") { Moves = [.. packs] }, new ClipPlayer("idle_0") { Loops = true },
+                new Outfit(), new Customizer(), new Chooser(),
+            },
+        },
     ];
 
     sealed class Chooser : Component

@@ -37,7 +37,10 @@ sealed class MovesScene : Scene
     };
 
     static readonly (Ease Ease, Color Color)[] row =
-        [(Ease.InOutSine, Palette.Blue), (Ease.OutBack, Palette.Green), (Ease.OutElastic, Palette.Violet), (Ease.OutBounce, Palette.Orange), (Ease.InOutCubic, Palette.Pink)];
+    [
+        (Ease.InOutSine, Palette.Blue), (Ease.OutBack, Palette.Green), (Ease.OutElastic, Palette.Violet),
+        (Ease.OutBounce, Palette.Orange), (Ease.InOutCubic, Palette.Pink),
+    ];
 
     public override IEnumerable<SceneObject> Objects() =>
     [

@@ -6,7 +6,10 @@ using Playhouse.Game.Hub.Island;
 
 namespace Playhouse.Stage.Features;
 
-/// <summary>All rides of the island in rows. The right arrow goes close to the next one, the down arrow steps up to it, the up arrow gets on board, the left arrow shows all again.</summary>
+/// <summary>
+/// All rides of the island in rows. The right arrow goes close to the next one, the down arrow steps up to it, the up arrow gets on board,
+/// the left arrow shows all again.
+/// </summary>
 sealed class RidesScene : Scene
 {
     const int Columns = 4;

@@ -16,7 +16,10 @@ sealed class SoundToolsScene : Scene
 
     public override IEnumerable<SceneObject> Objects()
     {
-        var buttons = new SceneObject("Buttons") { Components = { new Place(Anchor.Center, 1840, 900), new Stack { Columns = Columns, Cell = new(430, 150), Gap = 30 } } };
+        var buttons = new SceneObject("Buttons")
+        {
+            Components = { new Place(Anchor.Center, 1840, 900), new Stack { Columns = Columns, Cell = new(430, 150), Gap = 30 } },
+        };
         foreach (var (name, press) in Rows()) buttons.Children.Add(Choice(name, press));
         return
         [

@@ -30,5 +30,6 @@ sealed class EarsScene : Scene
     static SceneObject Key(string text, float y, Action pressed) =>
         new(text) { Components = { Place.At(0.9f, y, 180, 70), new Box(Palette.Yellow), new Label(text), new Button(pressed) } };
 
-    static SceneObject Line(int row, Label text) => new("Text") { Components = { Place.At(0.55f, 0.04f + 0.07f * row, 700, 70), new Box(Palette.Cream), text } };
+    static SceneObject Line(int row, Label text) =>
+        new("Text") { Components = { Place.At(0.55f, 0.04f + 0.07f * row, 700, 70), new Box(Palette.Cream), text } };
 }

@@ -5,7 +5,10 @@ using Playhouse.Game.Hub.Island;
 
 namespace Playhouse.Stage.Helpers;
 
-/// <summary>The island with buttons for what its own scene has no use for: the ways out by the pages beside, a baby that stays where it is, and cameras that turn over.</summary>
+/// <summary>
+/// The island with buttons for what its own scene has no use for: the ways out by the pages beside, a baby that stays where it is, and
+/// cameras that turn over.
+/// </summary>
 sealed class IslandToolsScene : Scene
 {
     public override Orientation Orientation => Orientation.Landscape;
@@ -31,6 +34,10 @@ sealed class IslandToolsScene : Scene
 
     static SceneObject Tool(int number, string text, Action press) => new(text)
     {
-        Components = { new Place(Anchor.Bottom, 320, 80, (number - 1.5f) * 340, -30), new Box(Palette.Cream) { Radius = 30 }, new Label(text), new Button(press) },
+        Components =
+        {
+            new Place(Anchor.Bottom, 320, 80, (number - 1.5f) * 340, -30), new Box(Palette.Cream) { Radius = 30 },
+            new Label(text), new Button(press),
+        },
     };
 }

@@ -12,7 +12,11 @@ sealed class StormScene : Scene
     public override IEnumerable<SceneObject> Objects()
     {
         SceneObject[] cars =
-            [Car(Palette.Pink, -4, new SimpleTurn()), Car(Palette.Yellow, 0, new SetLocalRoatation { Q = new(0, 30, 0) }), Car(Palette.Blue, 4, new NightWitch())];
+        [
+            Car(Palette.Pink, -4, new SimpleTurn()),
+            Car(Palette.Yellow, 0, new SetLocalRoatation { Q = new(0, 30, 0) }),
+            Car(Palette.Blue, 4, new NightWitch()),
+        ];
         var light = new SceneObject("Light") { Components = { new SceneLight() } };
         var rain = new SceneObject("Rain")
         {

@@ -72,7 +72,8 @@ public sealed class FlashMeter
             {
                 var (ax, ay) = (Math.Clamp(x + u, 0, Across - 1), Math.Clamp(y + v, 0, Down - 1));
                 var (bx, by) = (ax + dx, ay + dy);
-                if (bx < 0 || by < 0 || bx >= Across || by >= Down || MathF.Abs(pictures[^1][ay * Across + ax] - before[by * Across + bx]) > Change / 2) return false;
+                if (bx < 0 || by < 0 || bx >= Across || by >= Down) return false;
+                if (MathF.Abs(pictures[^1][ay * Across + ax] - before[by * Across + bx]) > Change / 2) return false;
             }
         return true;
     }

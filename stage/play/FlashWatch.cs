@@ -19,13 +19,18 @@ sealed class FlashWatch(Player player)
     }
 
     /// <summary>The most of all seconds.</summary>
-    public void Tell() => Console.WriteLine(PlayReport.Line("most flashes in a second", meter.Seconds.Values.Select(static second => second.Flashes).DefaultIfEmpty().Max()));
+    public void Tell()
+    {
+        var most = meter.Seconds.Values.Select(static second => second.Flashes).DefaultIfEmpty().Max();
+        Console.WriteLine(PlayReport.Line("most flashes in a second", most));
+    }
 
     /// <summary>A second with more than one, as soon as it is over: drawing takes long.</summary>
     void TellSecond(int second)
     {
-        if (meter.Seconds.TryGetValue(second, out var most) && most.Flashes > 1)
-            Console.WriteLine(FormattableString.Invariant($"{most.Flashes} flashes in second {second}, from {most.Field.X / FlashMeter.Across:0.00} {most.Field.Y / FlashMeter.Down:0.00}"));
+        if (!meter.Seconds.TryGetValue(second, out var most) || most.Flashes <= 1) return;
+        var (x, y) = (most.Field.X / FlashMeter.Across, most.Field.Y / FlashMeter.Down);
+        Console.WriteLine(FormattableString.Invariant($"{most.Flashes} flashes in second {second}, from {x:0.00} {y:0.00}"));
     }
 
     float[] Cells()

@@ -24,7 +24,8 @@ public static class Hearing
         foreach (var voice in voices)
             Console.WriteLine($"{voice,-14}{string.Concat(rooms.Select(room => $"{Repeated(voice, room.Noise, Tries),-20}"))}");
         foreach (var echo in echoes)
-            Console.WriteLine($"at random moments, while the baby has ideas of its own, echo {echo}: {Repeated(0.05f, 0.001f, Moments, hasIdeas: true, echo)} of {Moments}");
+            Console.WriteLine($"at random moments, while the baby has ideas of its own, echo {echo}: " +
+                $"{Repeated(0.05f, 0.001f, Moments, hasIdeas: true, echo)} of {Moments}");
         return 0;
     }
 

@@ -83,7 +83,8 @@ public sealed class LoudnessMeter
 
         public List<double> Steps { get; } = [];
 
-        public double[] Moments => [.. Enumerable.Range(0, Math.Max(0, Steps.Count - StepsAMoment + 1)).Select(at => Steps.Skip(at).Take(StepsAMoment).Average())];
+        public double[] Moments =>
+            [.. Enumerable.Range(0, Math.Max(0, Steps.Count - StepsAMoment + 1)).Select(at => Steps.Skip(at).Take(StepsAMoment).Average())];
 
         public void Add(ReadOnlySpan<float> left, ReadOnlySpan<float> right)
         {

@@ -14,8 +14,8 @@ public static class Moves
     /// <summary>How many values an action needs; those that are not here need none.</summary>
     static readonly Dictionary<string, int> needed = new()
     {
-        ["tap"] = 2, ["press"] = 2, ["palm"] = 2, ["drag"] = 5, ["key"] = 1, ["type"] = 1, ["hear"] = 1, ["picture"] = 1, ["sound"] = 2, ["set"] = 2, ["go"] = 1,
-        ["end"] = 2, ["pause"] = 1, ["child"] = 1, ["hockey"] = 1, ["bounce"] = 1, ["picnic"] = 1,
+        ["tap"] = 2, ["press"] = 2, ["palm"] = 2, ["drag"] = 5, ["key"] = 1, ["type"] = 1, ["hear"] = 1, ["picture"] = 1, ["sound"] = 2,
+        ["set"] = 2, ["go"] = 1, ["end"] = 2, ["pause"] = 1, ["child"] = 1, ["hockey"] = 1, ["bounce"] = 1, ["picnic"] = 1,
     };
 
     /// <summary>Each plays a game of its own, from the action's time on.</summary>

@@ -61,7 +61,9 @@ static class Progress
     static void AdvanceHockeyAndBasketball(Random random)
     {
         Run.Current.Prefs.SetInt(Game.Games.Arcade.BasketBallName.BasketballGUI.HighScoreKey, random.Next(60));
-        foreach (var (choice, count) in new[] { ("TableType", 7), ("PuckType", 8), ("PaddleType_PlayerOne", 8), ("PaddleType_PlayerTwo", 8), ("Sounds", 1), ("Particles", 1) })
+        (string, int)[] choices =
+            [("TableType", 7), ("PuckType", 8), ("PaddleType_PlayerOne", 8), ("PaddleType_PlayerTwo", 8), ("Sounds", 1), ("Particles", 1)];
+        foreach (var (choice, count) in choices)
             Run.Current.Prefs.SetInt("InApp_Air_Hockey_" + choice, random.Next(count + 2));
     }
 
@@ -85,7 +87,11 @@ static class Progress
     /// <summary>Stocks, upgrades and a kart of its own; each number may be missing or odd.</summary>
     static void AdvanceRunner(Random random)
     {
-        foreach (var stock in new[] { "KartInHand", "JetInHand", "JumpShoueInHand", "MagnetInHjand", "SupperPowerInHand", "KeyInHand", "RobotsInHand", "PotionInHand" })
+        string[] stocks =
+        [
+            "KartInHand", "JetInHand", "JumpShoueInHand", "MagnetInHjand", "SupperPowerInHand", "KeyInHand", "RobotsInHand", "PotionInHand",
+        ];
+        foreach (var stock in stocks)
             Run.Current.Prefs.SetInt(stock, random.Next(12));
         foreach (var level in new[] { "MagnetLevel", "FlyLevel", "ShoueLevel", "KartJump", "KartShield", "selectedGameMode" })
             Run.Current.Prefs.SetInt(level, random.Next(1, 5));
@@ -104,7 +110,8 @@ static class Progress
 
     static void AdvanceShooterAndSquirrel(Random random)
     {
-        foreach (var level in Game.Games.Arcade.Shooter.Levels.All) Game.Games.Arcade.Shooter.GameControllerSCN.StoreHighScore(level.Scene, random.Next(90_000));
+        foreach (var level in Game.Games.Arcade.Shooter.Levels.All)
+            Game.Games.Arcade.Shooter.GameControllerSCN.StoreHighScore(level.Scene, random.Next(90_000));
         Run.Current.Prefs.SetInt(Game.Games.Arcade.Shooter.Lesson.Seen, random.Next(2));
         Run.Current.Prefs.SetInt("LIFE", random.Next(-1, 9));
         Run.Current.Prefs.SetInt("BESTSCORE", random.Next(400));

@@ -24,7 +24,11 @@ sealed class FittingScene : Scene
             Children = { new("Toy") { Components = { new Sprite("pairs/cat") { DrawOrder = 1 }, new KeepProportions() } } },
         },
         new("Grid") { Components = { new Kit.CameraGrid { positionZ = -1, cellWidth = 0.4f, cellHeight = 0.6f, sizeQuadsHeight = 4, distance = 0.03f } } },
-        new("Backdrop") { Position = new(0, 0, 1), Components = { new Sprite("pairs/wide") { Size = new(25.6f, 10.8f), DrawOrder = -1 }, new Kit.resizeBackground() } },
+        new("Backdrop")
+        {
+            Position = new(0, 0, 1),
+            Components = { new Sprite("pairs/wide") { Size = new(25.6f, 10.8f), DrawOrder = -1 }, new Kit.resizeBackground() },
+        },
         new("Cells")
         {
             Position = new(0, 0, -1),

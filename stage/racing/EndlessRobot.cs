@@ -141,8 +141,10 @@ public sealed class EndlessRobot
             if (MathF.Abs(away.X) > 2.5f) continue;
             if (item.Tag == Tags.BoltCloud) room = MathF.Min(room, away.Length() - CloudRadius - HeroRadius);
             if (item.Find<LaserScript>() is not { } laser) continue;
-            var turned = Vector3.Transform(away, Quaternion.CreateFromAxisAngle(Vector3.UnitZ, -float.DegreesToRadians(item.Turn.Z + laser.rotationSpeed * time)));
-            if (laser.SquirrelRun) room = laser.Bees.Aggregate(room, (least, part) => MathF.Min(least, Vector3.Distance(turned, part.Position) - PartRadius - HeroRadius));
+            var angle = float.DegreesToRadians(item.Turn.Z + laser.rotationSpeed * time);
+            var turned = Vector3.Transform(away, Quaternion.CreateFromAxisAngle(Vector3.UnitZ, -angle));
+            if (laser.SquirrelRun)
+                foreach (var part in laser.Bees) room = MathF.Min(room, Vector3.Distance(turned, part.Position) - PartRadius - HeroRadius);
             else room = MathF.Min(room, MathF.Max(MathF.Abs(turned.X), MathF.Abs(turned.Y) - item.Get<BoxCollider>().Size.Y / 2) - HeroRadius);
         }
         return room;

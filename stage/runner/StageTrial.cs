@@ -22,8 +22,8 @@ static class StageTrial
         Parallel.ForEach(trials, new ParallelOptions { MaxDegreeOfParallelism = Threads }, trial => results[trial] = Play(trial.city, trial.stage));
         foreach (var city in cities)
         {
-            var runs = Enumerable.Range(0, Stages).Select(stage => results[(city, stage)]).ToArray();
-            Console.WriteLine($"city {city}, seconds/crashes: {string.Join(' ', runs.Select(static one => one is var (seconds, crashes) ? $"{seconds}/{crashes}" : "LOST"))}");
+            var runs = Enumerable.Range(0, Stages).Select(stage => results[(city, stage)] is var (seconds, crashes) ? $"{seconds}/{crashes}" : "LOST");
+            Console.WriteLine($"city {city}, seconds/crashes: {string.Join(' ', runs)}");
         }
         return results.Values.All(static one => one != null) ? 0 : 1;
     }
@@ -31,8 +31,11 @@ static class StageTrial
     /// <summary>Seconds from the start to the house, and how often the robot had to be revived; nothing when it never came there.</summary>
     static (int Seconds, int Crashes)? Play(string city, int stage)
     {
-        var preferences = new Dictionary<string, string> { ["IsInfinity"] = "0", ["CityID"] = city, [LevelManager.StageKey(int.Parse(city))!] = stage.ToString() };
-        using var player = new Player("Game", new() { Width = 960, Height = 540, Seed = stage, Preferences = preferences });
+        using var player = new Player("Game", new()
+        {
+            Width = 960, Height = 540, Seed = stage,
+            Preferences = { ["IsInfinity"] = "0", ["CityID"] = city, [LevelManager.StageKey(int.Parse(city))!] = stage.ToString() },
+        });
         player.Until(() => player.The<MyCharacter>().StartMovingFromIntro, 10);
         var (baby, robot) = (player.The<MyCharacter>(), new RunRobot(player));
         var from = player.Run.Time.Now;

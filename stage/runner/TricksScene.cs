@@ -67,7 +67,8 @@ sealed class TricksScene : Scene
         void FillRoad()
         {
             LevelManager.Instance!.ObstacleSettings(100);
-            foreach (var point in LevelManager.BlocksInScene.SelectMany(static block => block.AllBelow<GroupPoint>(alsoInactive: true))) point.isSpawnAllTimes = true;
+            foreach (var point in LevelManager.BlocksInScene.SelectMany(static block => block.AllBelow<GroupPoint>(alsoInactive: true)))
+                point.isSpawnAllTimes = true;
         }
 
         static void Open(int end, MyCharacter player)

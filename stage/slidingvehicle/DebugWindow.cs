@@ -9,7 +9,10 @@ using Playhouse.Game.Kit;
 
 namespace Playhouse.Stage.SlidingVehicle;
 
-/// <summary>The frame rate, and switches for the level editor, the board's lines and ids, the voices of all babies, how views are placed, and the lesson.</summary>
+/// <summary>
+/// The frame rate, and switches for the level editor, the board's lines and ids, the voices of all babies, how views are placed, and the
+/// lesson.
+/// </summary>
 public sealed class DebugWindow : Component
 {
     readonly SceneObject lines = new("LINE_DRAW") { Active = false, Position = new(0, 0, -0.1f) };

@@ -129,6 +129,7 @@ static class LevelMaker
     {
         var (count, work) = Grade(level.Vehicles);
         var hints = new Solver(Side, Side, ExitRow).SolveBoard(level.Vehicles).Count;
-        return $"level {level.lN}: {level.Vehicles.Length} vehicles, {count} drags, {hints} cells, {work} positions, a child needs {Wandered(level.Vehicles):0}";
+        return $"level {level.lN}: {level.Vehicles.Length} vehicles, {count} drags, {hints} cells, {work} positions, " +
+            $"a child needs {Wandered(level.Vehicles):0}";
     }
 }

@@ -26,7 +26,11 @@ static class NoConnectionPage
             {
                 new("Cloud")
                 {
-                    Components = { Place.At(0.5f, 0.42f, 860, 860), new Image("adverts/no_connection"), new PopIn(), new ClipPlayer(sleeps) { Loops = true, RealTime = true } },
+                    Components =
+                    {
+                        Place.At(0.5f, 0.42f, 860, 860), new Image("adverts/no_connection"), new PopIn(),
+                        new ClipPlayer(sleeps) { Loops = true, RealTime = true },
+                    },
                 },
                 new("Track")
                 {

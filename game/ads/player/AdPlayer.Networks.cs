@@ -62,7 +62,7 @@ public sealed partial class AdPlayer
     /// <summary>The moment for one more load: the networks get them one after the other.</summary>
     internal float ReserveLoadSlot() => waitTimeUntilStarInitGoogle = Math.Max(waitTimeUntilStarInitGoogle, Time.RealNow) + LoadSpacing;
 
-    /// <summary>The network says that its advertisement was closed, or that it cannot show it. While the player is still away, the return ends the break.</summary>
+    /// <summary>The network's advertisement was closed, or cannot show. While the player is still away, the return ends the break.</summary>
     internal void Closed(INetworkAd? ad)
     {
         if (!Runs(ad)) return;

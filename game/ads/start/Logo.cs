@@ -44,8 +44,11 @@ static class Logo
     }
 
     /// <param name="life">What the letter of a number does.</param>
-    static SceneObject Title(Func<int, Component[]> life) =>
-        new("Title") { Components = { new Canvas { Reference = new(1080, 1920) } }, Children = { Word("Play", 0, 0.17f, life), Word("house", 4, 0.295f, life) } };
+    static SceneObject Title(Func<int, Component[]> life) => new("Title")
+    {
+        Components = { new Canvas { Reference = new(1080, 1920) } },
+        Children = { Word("Play", 0, 0.17f, life), Word("house", 4, 0.295f, life) },
+    };
 
     /// <summary>One letter after the other, each with the next note.</summary>
     static Component[] Arrive(int number)

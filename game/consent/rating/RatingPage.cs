@@ -34,7 +34,8 @@ public static class RatingPage
         Page.Portrait("hello"),
         Page.Bubble("textPictureTop", Page.Title),
         Page.Card(Height,
-            Page.Pill("Yes", "yesButton", "green", Page.Row(130, 230, 760), new(Calls.On<RateItAutomatic>(static prompt => prompt.realRating())) { Sound = "voice/yay_1" }, "ui/heart"),
+            Page.Pill("Yes", "yesButton", "green", Page.Row(130, 230, 760),
+                new(Calls.On<RateItAutomatic>(static prompt => prompt.realRating())) { Sound = "voice/yay_1" }, "ui/heart"),
             Page.Pill("No", "noButton", "blue", Page.Row(410, 190, 760), Answer("no"), "consent/messages"),
             Close()));
 

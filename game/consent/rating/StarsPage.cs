@@ -19,7 +19,8 @@ public static class StarsPage
         var panel = new RateItNow
         {
             Order = -1, // in the quit scene it decides before the advertisement starts
-            startButton = Page.Door("Rate us", "consent/rate", x, y, Calls.On<RateItNow>(static panel => panel.activateRating())), okButton = ok, rateButton = rate,
+            startButton = Page.Door("Rate us", "consent/rate", x, y, Calls.On<RateItNow>(static panel => panel.activateRating())),
+            okButton = ok, rateButton = rate,
             myPanel = Page.Make("Stars page",
                 Page.Portrait("begs"),
                 Page.Bubble("textTop", Page.Title with { Size = 54 }),

@@ -29,13 +29,16 @@ public static class SettingsPage
                 Components = { new Stack { Cell = new(760, 190), Gap = 36 } },
                 Children =
                 {
-                    Page.Pill("Privacy entry", "wdPrivacyPolicy", "blue", Page.Row(0, 190, 760), new(On(static settings => settings.activatePrivacyPanel())), "consent/privacy")
+                    Entry("Privacy entry", "wdPrivacyPolicy", "blue", static settings => settings.activatePrivacyPanel(), "consent/privacy")
                         .OnlyIf(PrivacyPage.Exists),
-                    Page.Pill("Withdraw entry", "wdTitleMenu", "pink", Page.Row(0, 190, 760), new(On(static settings => settings.activateWithdrawPanel())), "ui/replay")
+                    Entry("Withdraw entry", "wdTitleMenu", "pink", static settings => settings.activateWithdrawPanel(), "ui/replay")
                         .With(new deactivateWithdraw()),
                 },
             },
             Page.Close(On(static settings => settings.exit()))));
+
+    static SceneObject Entry(string name, string element, string color, Action<ZVGDPRSettings> opens, string picture) =>
+        Page.Pill(name, element, color, Page.Row(0, 190, 760), new(On(opens)), picture);
 
     static SceneObject Withdrawal() => Page.View("Withdraw panel",
         Page.Portrait("wonders"),

@@ -25,19 +25,22 @@ static class PaintedToys
         [
             ("room_drums", new(0.158f, 0.464f, 0.285f, 0.78f)), ("room_xylophone", new(0.696f, 0.512f, 0.833f, 0.815f)),
             ("room_guitar", new(0.744f, 0.125f, 0.795f, 0.363f)), ("duck", new(0.049f, 0.24f, 0.082f, 0.333f)), ("drum", new(0.089f, 0.29f, 0.126f, 0.335f)),
-            ("room_speaker", new(0, 0.472f, 0.053f, 0.72f)), ("room_speaker", new(0.84f, 0.472f, 0.916f, 0.72f)), ("room_balloon", new(0.961f, 0.325f, 1, 0.528f)),
+            ("room_speaker", new(0, 0.472f, 0.053f, 0.72f)), ("room_speaker", new(0.84f, 0.472f, 0.916f, 0.72f)),
+            ("room_balloon", new(0.961f, 0.325f, 1, 0.528f)),
         ],
         ["soundboard"] =
         [
             ("room_drums", new(0.155f, 0.464f, 0.316f, 0.8f)), ("room_xylophone", new(0.678f, 0.512f, 0.829f, 0.82f)),
             ("room_guitar", new(0.669f, 0.155f, 0.727f, 0.417f)), ("duck", new(0.12f, 0.24f, 0.155f, 0.333f)), ("drum", new(0.165f, 0.29f, 0.198f, 0.335f)),
-            ("room_speaker", new(0.019f, 0.478f, 0.094f, 0.722f)), ("room_speaker", new(0.812f, 0.478f, 0.882f, 0.722f)), ("room_balloon", new(0.895f, 0.313f, 1, 0.518f)),
-            ("drum", new(0.395f, 0.605f, 0.438f, 0.68f)), ("room_xylophone", new(0.542f, 0.615f, 0.616f, 0.69f)),
+            ("room_speaker", new(0.019f, 0.478f, 0.094f, 0.722f)), ("room_speaker", new(0.812f, 0.478f, 0.882f, 0.722f)),
+            ("room_balloon", new(0.895f, 0.313f, 1, 0.518f)), ("drum", new(0.395f, 0.605f, 0.438f, 0.68f)),
+            ("room_xylophone", new(0.542f, 0.615f, 0.616f, 0.69f)),
         ],
         ["stage"] =
         [
-            ("room_drums", new(0.185f, 0.427f, 0.34f, 0.744f)), ("room_guitar", new(0.672f, 0.486f, 0.755f, 0.735f)), ("frog", new(0.755f, 0.56f, 0.801f, 0.738f)),
-            ("room_speaker", new(0.383f, 0.655f, 0.423f, 0.821f)), ("room_speaker", new(0.58f, 0.655f, 0.617f, 0.821f)),
+            ("room_drums", new(0.185f, 0.427f, 0.34f, 0.744f)), ("room_guitar", new(0.672f, 0.486f, 0.755f, 0.735f)),
+            ("frog", new(0.755f, 0.56f, 0.801f, 0.738f)), ("room_speaker", new(0.383f, 0.655f, 0.423f, 0.821f)),
+            ("room_speaker", new(0.58f, 0.655f, 0.617f, 0.821f)),
             ("room_balloon", new(0, 0.327f, 0.104f, 0.545f)), ("room_balloon", new(0.897f, 0.327f, 1, 0.545f)),
         ],
     };

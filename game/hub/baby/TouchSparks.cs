@@ -6,7 +6,10 @@ using Playhouse.Game.Frame;
 
 namespace Playhouse.Game.Hub;
 
-/// <summary>Every touch has an answer: where there is nothing to touch, also beside the page, a few stars, and a pop or the voice of what is painted there.</summary>
+/// <summary>
+/// Every touch has an answer: where there is nothing to touch, also beside the page, a few stars, and a pop or the voice of what is painted
+/// there.
+/// </summary>
 public sealed class TouchSparks : Component
 {
     const float Size = 250, Lasts = 0.6f; // canvas units, seconds

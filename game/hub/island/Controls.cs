@@ -30,7 +30,11 @@ sealed class Controls
         TidyUp = Group("Toy buttons", Row("Tidy up", "ui/replay", Anchor.TopRight, 0, new(manager.Restart)));
         Map = MapPage.Make(land, manager.ActivateMinigame);
         Back.Active = HintBack.Active = TidyUp.Active = Map.Active = false;
-        Page = new("Controls") { Components = { new Canvas { Reference = new(1440, 1080) }, new LookPad() }, Children = { Walking, Map, TidyUp, Back, HintBack } };
+        Page = new("Controls")
+        {
+            Components = { new Canvas { Reference = new(1440, 1080) }, new LookPad() },
+            Children = { Walking, Map, TidyUp, Back, HintBack },
+        };
     }
 
     public SceneObject Page { get; }
@@ -96,7 +100,12 @@ sealed class Controls
 
     static SceneObject Stick(out SceneObject knob) => new("Stick")
     {
-        Components = { new Place(Anchor.BottomLeft, StickSize, StickSize, Margin, -Margin), new Box(Color.White.Fade(0.4f)) { Radius = StickSize / 2 }, new Stick() },
+        Components =
+        {
+            new Place(Anchor.BottomLeft, StickSize, StickSize, Margin, -Margin),
+            new Box(Color.White.Fade(0.4f)) { Radius = StickSize / 2 },
+            new Stick(),
+        },
         Children = { (knob = new("Knob") { Components = { new Place(Anchor.Center, 165, 165), new Image("ui/round_orange") } }) },
     };
 }

@@ -110,7 +110,12 @@ public sealed class IslandScene : Scene
         Collider form = isRound ? new HullCollider(Drum(size.X / 2, size.Y))
             : new BoxCollider { Size = size with { Y = size.Y + Root }, Offset = new(0, (size.Y - Root) / 2, 0) };
         form.Friction = 0;
-        return new(number.ToString()) { Tag = BabyNavigation.Attraction, Layer = size.Y > Low ? Layers.Ride : 0, Position = place.Position, Rotation = place.Rotation, Components = { form } };
+        return new(number.ToString())
+        {
+            Tag = BabyNavigation.Attraction, Layer = size.Y > Low ? Layers.Ride : 0,
+            Position = place.Position, Rotation = place.Rotation,
+            Components = { form },
+        };
     }
 
     static Vector3[] Drum(float radius, float height)

@@ -26,7 +26,8 @@ static class Landscape
         ("Stall", 3.6f), ("Balloons", 1.2f), ("Hedge", 2.7f), ("Flowers", 1.5f), ("Microphone", 0.9f), ("Board", 3),
     ];
 
-    static readonly MotionClip rocking = Circling.Waving("rocking", 0.25f, 3.2f), gliding = Circling.Waving("gliding", 1.2f, 5), hovering = Circling.Waving("hovering", 1.6f, 9);
+    static readonly MotionClip rocking = Circling.Waving("rocking", 0.25f, 3.2f);
+    static readonly MotionClip gliding = Circling.Waving("gliding", 1.2f, 5), hovering = Circling.Waving("hovering", 1.6f, 9);
 
     /// <summary>The land as objects. Its empty ones tell where attractions stand, and their scale how much room they have.</summary>
     public static SceneObject Land()
@@ -53,7 +54,8 @@ static class Landscape
     static Particles Water() => new()
     {
         Rate = 80, Most = 130, Warm = true, Source = Source.Cone, SourceSize = new(0.15f), Opening = 19, Speed = (4.6f, 5.6f), Gravity = new(0, -9, 0),
-        Size = (0.32f, 0.55f), Life = (1.15f, 1.35f), Colors = [0xD6F3FF, Color.White, 0xAEE6FA], ColorOverLife = [Color.White, Color.White, Color.White.Fade(0.3f)],
+        Size = (0.32f, 0.55f), Life = (1.15f, 1.35f),
+        Colors = [0xD6F3FF, Color.White, 0xAEE6FA], ColorOverLife = [Color.White, Color.White, Color.White.Fade(0.3f)],
     };
 
     public static SceneObject Borders()

@@ -25,7 +25,13 @@ sealed class Sign : Component
         Tag = BabyNavigation.Attraction,
         Position = place.Position + Vector3.Transform(new(0, Height, -place.Scale.Z / 2), place.Rotation),
         Components = { new BallCollider { Radius = Reach, IsTrigger = true }, new AttractionBehaviours(number.ToString()) },
-        Children = { new("Picture") { Components = { new Sprite(picture) { Size = Vector2.One }, new Sign { phase = number, isRide = Activities.IsRide(number) } } } },
+        Children =
+        {
+            new("Picture")
+            {
+                Components = { new Sprite(picture) { Size = Vector2.One }, new Sign { phase = number, isRide = Activities.IsRide(number) } },
+            },
+        },
     };
 
     protected override void Wake() => button = Object.Parent!.Get<BallCollider>();
@@ -35,7 +41,10 @@ sealed class Sign : Component
     {
         if (Camera.Main is not { } camera) return null;
         return Scenes.All<Sign>().Where(sign => sign.button.Enabled && camera.Sees(new(sign.Object.WorldPosition, 0)))
-            .OrderBy(static sign => sign.isRide ? 0 : 1).ThenBy(sign => sign.IsCovered(camera) ? 1 : 0).ThenBy(sign => Away(camera, sign.Object.WorldPosition)).FirstOrDefault()?.Object;
+            .OrderBy(static sign => sign.isRide ? 0 : 1)
+            .ThenBy(sign => sign.IsCovered(camera) ? 1 : 0)
+            .ThenBy(sign => Away(camera, sign.Object.WorldPosition))
+            .FirstOrDefault()?.Object;
     }
 
     /// <summary>How far away a ray meets the picture.</summary>

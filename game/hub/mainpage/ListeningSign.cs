@@ -5,7 +5,10 @@ using Playhouse.Game.Frame;
 
 namespace Playhouse.Game.Hub;
 
-/// <summary>A microphone that pops up while the baby listens and grows with the voice: the child sees that it is heard. It pulses when the baby invites to speak.</summary>
+/// <summary>
+/// A microphone that pops up while the baby listens and grows with the voice: the child sees that it is heard. It pulses when the baby
+/// invites to speak.
+/// </summary>
 public sealed class ListeningSign : Component
 {
     const float Speed = 14, Growth = 0.016f, Range = 34; // size a dB, dB

@@ -71,7 +71,11 @@ public sealed class TerrainScene : Scene
         {
             Position = new(0, 7, 2),
             Turn = new(14, 0, 0),
-            Components = { new MoveForward(), new Camera { FieldOfView = 55, Far = 120, Background = 0xCDEFF8, Sky = 0x6FC0EA, Bend = new(new(-40, 0), 80, 20) } },
+            Components =
+            {
+                new MoveForward(),
+                new Camera { FieldOfView = 55, Far = 120, Background = 0xCDEFF8, Sky = 0x6FC0EA, Bend = new(new(-40, 0), 80, 20) },
+            },
         },
     ];
 }

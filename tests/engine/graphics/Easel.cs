@@ -26,7 +26,11 @@ sealed class Easel : IDisposable
         {
             throw new SkipException("This machine cannot draw: " + error.Cause);
         }
-        Run = new(new() { CanDraw = true, Scenes = { { "Test", 1, "Test", () => new TestScene(() => objects) }, { "Next", 2, "Next", () => new TestScene(() => Next()) } } });
+        Run = new(new()
+        {
+            CanDraw = true,
+            Scenes = { { "Test", 1, "Test", () => new TestScene(() => objects) }, { "Next", 2, "Next", () => new TestScene(() => Next()) } },
+        });
         Run.Screen.Resize(180, 320);
         Run.Scenes.Load("Test");
         Run.Update();

@@ -58,7 +58,8 @@ public sealed class PictureMemoryTests : IDisposable
         run.Screen.Resize(270, 480);
         easel.Draw();
         Texture[] pictures = [Picture(run, "shared", 240, 0xFF0000), Picture(run, "alone", 640, 0x00FF00)];
-        for (var i = 0; i < 2; i++) run.Scenes.Place(new("Seen") { Position = new(0, 8 - 8 * i, 0), Components = { new Sprite(pictures[i]) { Size = new(4, 4) } } });
+        for (var i = 0; i < 2; i++)
+            run.Scenes.Place(new("Seen") { Position = new(0, 8 - 8 * i, 0), Components = { new Sprite(pictures[i]) { Size = new(4, 4) } } });
 
         Assert.Equal([60, 160], WidthsSeen(135, 360));
         run.Screen.Resize(1080, 1920);

@@ -115,7 +115,8 @@ public class ClipTests : IDisposable
         for (var i = 0; i < 300; i++)
         {
             var damaged = whole[..(i % 4 == 0 ? random.Next(whole.Length) : whole.Length)];
-            for (var k = 0; k < 3 && damaged.Length > 0; k++) damaged[random.Next(Math.Min(damaged.Length, i % 2 == 0 ? 4000 : whole.Length))] = (byte)random.Next(256);
+            var reach = Math.Min(damaged.Length, i % 2 == 0 ? 4000 : whole.Length);
+            for (var k = 0; k < 3 && reach > 0; k++) damaged[random.Next(reach)] = (byte)random.Next(256);
             File.WriteAllBytes(Path.Combine(folder, $"sounds/{i}.ogg"), damaged);
             run.Content.Get<Clip>($"{i}").Read(0, new float[100]);
         }

@@ -10,10 +10,8 @@ public class ClipPackTests
     [Fact]
     public void Clips_of_a_pack_move_bones_and_face()
     {
-        using var run = new Run(new()
-        {
-            Scenes = { { "Test", 1, "Tests/Test", static () => new TestScene(static () => [GuestBaby.Make(new() { States = { new("Fall", "fall") } }, "baby/walks")]) } },
-        });
+        var scene = new TestScene(static () => [GuestBaby.Make(new() { States = { new("Fall", "fall") } }, "baby/walks")]);
+        using var run = new Run(new() { Scenes = { { "Test", 1, "Tests/Test", () => scene } } });
         run.Scenes.Load("Test");
         run.Updates(5);
         var model = run.Scenes.Get("Baby").Get<Model>();

@@ -225,7 +225,8 @@ public sealed class KitTests
         games.Player.Seconds(5);
         games.Tap("BUTTON_MUSIC");
         Assert.Equal(1, sound.MusicVolume);
-        Assert.InRange(Assert.Single(sound.Mixer.Voices.ToArray(), voice => voice is { IsPlaying: true } && voice.Clip == menu)!.Position, 0, 2 * menu.Frequency); // from its first bar
+        var tune = Assert.Single(sound.Mixer.Voices.ToArray(), voice => voice is { IsPlaying: true } && voice.Clip == menu)!;
+        Assert.InRange(tune.Position, 0, 2 * menu.Frequency); // from its first bar
         games.Open(Candy.LevelsScene);
         Assert.Equal(menu, music.Clip);
 

@@ -38,7 +38,8 @@ public sealed class SightTests
 
     [Theory]
     [InlineData("ui/pause")]
-    [InlineData("colourblocks/blue", "colourblocks/green", "colourblocks/lblue", "colourblocks/magenta", "colourblocks/orange", "colourblocks/red", "colourblocks/yellow")]
+    [InlineData("colourblocks/blue", "colourblocks/green", "colourblocks/lblue", "colourblocks/magenta", "colourblocks/orange",
+        "colourblocks/red", "colourblocks/yellow")]
     public void White_signs_stand_out_from_what_lies_behind_them(params string[] pictures)
     {
         using var run = TestRun.Of();

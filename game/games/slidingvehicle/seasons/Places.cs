@@ -63,7 +63,8 @@ static class Places
     }
 
     /// <param name="exit">The colour of the arrows that lead out of the place.</param>
-    static Season Make(string name, Family family, SceneObject hero, SceneObject others, SceneObject place, Color exit, (Color, Color, Color) colors, string[] music)
+    static Season Make(string name, Family family, SceneObject hero, SceneObject others, SceneObject place,
+        Color exit, (Color, Color, Color) colors, string[] music)
     {
         var garage = new Garage(name, family, hero, others, exit);
         foreach (var song in music) Run.Current.Content.Get<Clip>(song);
@@ -132,7 +133,11 @@ static class Places
         SceneObject gust = new("Gust")
         {
             Position = new(0, 2, 0),
-            Components = { Falling([Palette.Orange, 0xE2572B, Palette.Yellow], 0.42f, new(3, -0.8f, 0.6f), rate: 14), new DisableOwnObject(), new ClipPlayer(blows) },
+            Components =
+            {
+                Falling([Palette.Orange, 0xE2572B, Palette.Yellow], 0.42f, new(3, -0.8f, 0.6f), rate: 14),
+                new DisableOwnObject(), new ClipPlayer(blows),
+            },
         };
         return Place("railingsAutumn", "autumn", Ground.Board(0xE9C791, 0xF0D3A2, 0xD9B27A), Ground.Around(0xDDB45F, 0xE8C478),
             "effects/wind_loop", "effects/train", "effects/owl", "effects/cow", "effects/bird", "effects/dog").With(ambulance, gust, ComesBack(gust));

@@ -25,12 +25,15 @@ public sealed class Garage(string season, Family family, SceneObject hero, Scene
     };
 
     /// <summary>The coloured ground lies just above the board, the same everywhere.</summary>
-    static readonly OffsetView[] groundOffsets = [.. Enumerable.Range(0, 8).Select(static row => new OffsetView(row, new(0, 0.05f, 0)))];
+    static readonly OffsetView[] groundOffsets = EveryRow(new(0, 0.05f, 0));
 
     /// <summary>Where views stand when the board does not place them: the same, written down.</summary>
-    static readonly OffsetView[] seenOffsets = [.. Enumerable.Range(0, 8).Select(static row => new OffsetView(row, new(VehicleScene.middle, VehicleScene.Depth)))];
+    static readonly OffsetView[] seenOffsets = EveryRow(new(VehicleScene.middle, VehicleScene.Depth));
 
-    static readonly MotionClip breathing = new("Breathing") { Curves = { { Property.Scale, (0, Vector3.One), (0.8f, new Vector3(1.1f, 1, 1.14f)), (1.6f, Vector3.One) } } };
+    static readonly MotionClip breathing = new("Breathing")
+    {
+        Curves = { { Property.Scale, (0, Vector3.One), (0.8f, new Vector3(1.1f, 1, 1.14f)), (1.6f, Vector3.One) } },
+    };
 
     static readonly Paint soft = new("""
         void paint(inout Surface s)
@@ -48,6 +51,8 @@ public sealed class Garage(string season, Family family, SceneObject hero, Scene
     public ImmutableArray<SceneObject> Two(Orientype looks) => Fleet("two", 2, looks);
 
     public ImmutableArray<SceneObject> Three(Orientype looks) => Fleet("three", 3, looks);
+
+    static OffsetView[] EveryRow(Vector3 offset) => [.. Enumerable.Range(0, 8).Select(row => new OffsetView(row, offset))];
 
     ImmutableArray<SceneObject> Fleet(string kind, int cells, Orientype looks) =>
         [.. nodes.Children.Where(node => node.Name.StartsWith(kind + " ")).Select(node => Car(node, cells, looks))];
@@ -73,7 +78,11 @@ public sealed class Garage(string season, Family family, SceneObject hero, Scene
             Children =
             {
                 new("Body") { Turn = new(0, turns[looks], 0), Components = { new MeshVisual(toy.Mesh!, toy.Materials) } },
-                new("Seat") { Position = new(seat, SeatHeight, 0), Components = { new ModelView { modelViews = [looks == Orientype.None ? hero : others], viewType = type } } },
+                new("Seat")
+                {
+                    Position = new(seat, SeatHeight, 0),
+                    Components = { new ModelView { modelViews = [looks == Orientype.None ? hero : others], viewType = type } },
+                },
                 effects,
             },
         };

@@ -18,7 +18,12 @@ static class MapPage
     {
         var map = new SceneObject("Map page")
         {
-            Components = { new Place { Min = new(0, 0.5f), Max = new(1, 0.5f), Size = new(-2 * Margin, Height) }, new Image("island/chart") { Fit = Fit.Stretch }, new Animator(MapSlider.Machine), new MapSlider() },
+            Components =
+            {
+                new Place { Min = new(0, 0.5f), Max = new(1, 0.5f), Size = new(-2 * Margin, Height) },
+                new Image("island/chart") { Fit = Fit.Stretch },
+                new Animator(MapSlider.Machine), new MapSlider(),
+            },
         };
         for (var i = 0; i < Activities.Places.Length; i++)
         {

@@ -50,7 +50,13 @@ static class Equipment
     /// <summary>Gives way when the baby lands.</summary>
     static ClipPlayer Cloth() => new(new("cloth")
     {
-        Curves = { { Property.Y, (0, Gym.Floor + 0.52f), (0.68f, Gym.Floor + 0.52f), (0.85f, Gym.Floor + 0.36f, Ease.OutQuad), (1, Gym.Floor + 0.52f, Ease.OutBack) } },
+        Curves =
+        {
+            {
+                Property.Y, (0, Gym.Floor + 0.52f), (0.68f, Gym.Floor + 0.52f),
+                (0.85f, Gym.Floor + 0.36f, Ease.OutQuad), (1, Gym.Floor + 0.52f, Ease.OutBack)
+            },
+        },
     })
     { Loops = true };
 

@@ -134,7 +134,10 @@ static class Shows
     static SceneObject Whale()
     {
         const float round = 9.6f;
-        var swimming = new MotionClip("swimming") { Curves = { { Property.Turn, (0, new Vector3(0, 150, 0)), (round, new Vector3(0, -210, 0), Ease.Linear) } } };
+        var swimming = new MotionClip("swimming")
+        {
+            Curves = { { Property.Turn, (0, new Vector3(0, 150, 0)), (round, new Vector3(0, -210, 0), Ease.Linear) } },
+        };
         var diving = new MotionClip("diving")
         {
             Curves =
@@ -147,7 +150,8 @@ static class Shows
         {
             InWorld = true, Length = 2.4f, Most = 120, Bursts = [new(1, 14), new(1.1f, 14), new(1.2f, 14)],
             Source = Source.Cone, SourceSize = new(0.15f), Opening = 14, Speed = (4.5f, 6.5f), Gravity = new(0, -9, 0),
-            Size = (0.4f, 0.7f), Life = (1, 1.4f), Colors = [0xD6F3FF, Color.White, 0xAEE6FA], ColorOverLife = [Color.White, Color.White, Color.White.Fade(0.3f)],
+            Size = (0.4f, 0.7f), Life = (1, 1.4f),
+            Colors = [0xD6F3FF, Color.White, 0xAEE6FA], ColorOverLife = [Color.White, Color.White, Color.White.Fade(0.3f)],
         };
         return new("Whale show")
         {

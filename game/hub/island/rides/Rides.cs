@@ -57,7 +57,8 @@ public static class Rides
                 new Turning(110).Turns("plattform/staender/arm1/arm2/gondel", Yaw)))),
 
         new("Freefall", () => Make("Freefall", "ride_lift_loop",
-            new RideMachine(new Swaying(1).Moves("plattform/mast/gondel", static s => new(0, 14.1f * MathF.Sin(s) + 14, 0))) { StepsAtStart = true }, size: 0.5f)),
+            new RideMachine(new Swaying(1).Moves("plattform/mast/gondel", static s => new(0, 14.1f * MathF.Sin(s) + 14, 0)))
+            { StepsAtStart = true }, size: 0.5f)),
 
         new("Frisbee", () => Make("Frisbee", "ride_swing_loop",
             new RideMachine(
@@ -104,7 +105,10 @@ public static class Rides
             { StepsAtStart = true })),
 
         new("Topspin", () => Make("Topspin", "ride_swing_loop",
-            new RideMachine(new TopspinArms().Turns("rotationsarm_achse", Pitch).Turns("rotationsarm_achse/gondel", Pitch), new Alongside()) { StepsAtStart = true })),
+            new RideMachine(
+                new TopspinArms().Turns("rotationsarm_achse", Pitch).Turns("rotationsarm_achse/gondel", Pitch),
+                new Alongside())
+            { StepsAtStart = true })),
 
         new("WildeMaus", () => Make("WildeMaus", "ride_rattle_loop", new RideMachine(new CarClips(Model("WildeMaus"))))),
     ];

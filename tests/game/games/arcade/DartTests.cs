@@ -45,7 +45,8 @@ public sealed class DartTests
         var dart = player.Object("Stuck dart(Clone)");
         var (before, turned) = (dart.WorldPosition, game.Wheel.Turn.Z);
         player.Seconds(2);
-        Assert.Equal((0, 2), (game.Score, player.Run.Scenes.AllTagged(DWGGameController.StuckDart).Count() + player.Run.Scenes.AllTagged(DWGGameController.Splash).Count()));
+        var traces = player.Run.Scenes.AllTagged(DWGGameController.StuckDart).Concat(player.Run.Scenes.AllTagged(DWGGameController.Splash));
+        Assert.Equal((0, 2), (game.Score, traces.Count()));
         var by = Quaternion.CreateFromAxisAngle(Vector3.UnitZ, float.DegreesToRadians(game.Wheel.Turn.Z - turned));
         Assert.True(Vector3.Distance(Vector3.Transform(before, by), dart.WorldPosition) < 0.01f);
 

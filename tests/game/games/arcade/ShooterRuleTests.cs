@@ -35,7 +35,8 @@ public sealed class ShooterRuleTests
         waves.EnemyCounter = 1;
         for (var sent = 1; sent <= 100; sent++)
         {
-            if (sent is <= 30 or > 36) Assert.Equal(sent > 30 ? NextAsteroid.Comes : NextAsteroid.None, waves.Next()); // an enemy holds them back until it is hard enough
+            // An enemy holds them back until it is hard enough.
+            if (sent is <= 30 or > 36) Assert.Equal(sent > 30 ? NextAsteroid.Comes : NextAsteroid.None, waves.Next());
             waves.CountAsteroid();
             if (sent == 3) Assert.Equal(1.1f, waves.DifficultyMultiplier, 4);
         }

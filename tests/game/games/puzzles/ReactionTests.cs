@@ -122,7 +122,10 @@ public sealed class ReactionTests
         var pictures = new[] { "home", "back", "next", "play" }.Select(static name => Run.Current.Content.Get<Texture>("ui/" + name)).ToArray();
         const string good = "2_0,3_1_20_70_1.5_0.5,1.2", more = "0_1__6_100_5_1,2_and_more";
         string[] bad = ["9_0_1_5_70_1_1,2", "0_0,x_1_5_70_1_1,2", "0_0_1_5_70_1", "0_0_1_0_70_1_1,2", "0___5_70_1_1,2", "0_0_1_5_70_NaN_1,2", "0_0_1_5_70_1_1"];
-        var data = new LevelGeneratorData { StagesData = string.Join(';', [good, .. bad, more, ""]), RightObjects = pictures, WrongObjects = pictures, Bgs = pictures };
+        var data = new LevelGeneratorData
+        {
+            StagesData = string.Join(';', [good, .. bad, more, ""]), RightObjects = pictures, WrongObjects = pictures, Bgs = pictures,
+        };
         var levels = data.Read();
         Assert.Equal(2, levels.Count);
         Assert.Equal((20, 70f, 1.5f), (levels[0].NumberOfObjects, levels[0].RightObjectsPercentage, levels[0].AppearingTime));

@@ -22,7 +22,8 @@ public sealed class RotatorTests
     public void A_level_follows_from_its_number(int number, int toShoot, int onRing, float ratio, float seconds, RingEase ease, LoopKind loop)
     {
         Level level = new(number);
-        Assert.Equal((toShoot, onRing, seconds, ease, loop), (level.numberDotsToCreate, level.numberDotsOnCircle, level.rotateDelay, level.rotateEase, level.rotateLoopType));
+        Assert.Equal((toShoot, onRing, seconds, ease, loop),
+            (level.numberDotsToCreate, level.numberDotsOnCircle, level.rotateDelay, level.rotateEase, level.rotateLoopType));
         Assert.Equal(ratio, level.sizeRayonRation, 0.001);
     }
 

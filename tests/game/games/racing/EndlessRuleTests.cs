@@ -49,7 +49,8 @@ public sealed class EndlessRuleTests
     /// <summary>A car that stands beside the player or before it.</summary>
     static SceneObject Meet(Player player, TwoDEndlessPlayerControl game, Vector3 away, int kind = 0)
     {
-        var car = game.Get<ParallaxObjectsgenerator>().ObjectsToSpawn[kind].Take(game.Object.Parent!.PointToWorld(game.Object.Position + away), game.Object.Parent.WorldRotation);
+        var road = game.Object.Parent!;
+        var car = game.Get<ParallaxObjectsgenerator>().ObjectsToSpawn[kind].Take(road.PointToWorld(game.Object.Position + away), road.WorldRotation);
         car.Get<enemycarcontrol>().Enabled = false;
         return car;
     }

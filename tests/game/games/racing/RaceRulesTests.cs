@@ -26,7 +26,8 @@ public sealed class RaceRulesTests
     public void Only_checkpoints_in_turn_count_and_the_last_one_completes_a_lap()
     {
         var race = new Standings(2, checkpoints);
-        Assert.Equal([Reached.Nothing, Reached.Nothing, Reached.Checkpoint, Reached.Nothing, Reached.Checkpoint, Reached.Lap], Reach(race, Player, 2, 1, 0, 0, 1, 2));
+        Assert.Equal([Reached.Nothing, Reached.Nothing, Reached.Checkpoint, Reached.Nothing, Reached.Checkpoint, Reached.Lap],
+            Reach(race, Player, 2, 1, 0, 0, 1, 2));
         Assert.Equal([Reached.Checkpoint, Reached.Checkpoint, Reached.End, Reached.Nothing], Reach(race, Player, 0, 1, 2, 0));
     }
 
@@ -57,5 +58,6 @@ public sealed class RaceRulesTests
         Assert.Equal([0, -0.84375f, 0], ((float[])[0, 0.25f, 1]).Select(static t => MathF.Round(KartController.WiggleCurve(t), 5)));
     }
 
-    static Reached[] Reach(Standings race, int racer, params int[] passed) => [.. passed.Select(checkpoint => race.Reach(racer, checkpoint, totalLapsToWin: 2))];
+    static Reached[] Reach(Standings race, int racer, params int[] passed) =>
+        [.. passed.Select(checkpoint => race.Reach(racer, checkpoint, totalLapsToWin: 2))];
 }

@@ -320,8 +320,9 @@ public sealed class SpaceRacerTests
             if (text.Text == "NEW RECORD!" && before != text.Text) said++;
         }
         Assert.Equal(1, said);
-        Assert.InRange(player.Run.Prefs.GetFloat(Record), player.The<LevelXManager>().TotalDistance - 3, player.The<LevelXManager>().TotalDistance); // as of the update before
-        Assert.Equal(player.The<LevelXManager>().TotalDistance, GameSpaceRacerManager.RecordDistance);
+        var flown = player.The<LevelXManager>().TotalDistance;
+        Assert.InRange(player.Run.Prefs.GetFloat(Record), flown - 3, flown); // as of the update before
+        Assert.Equal(flown, GameSpaceRacerManager.RecordDistance);
         Crash(player);
         Assert.Equal(GameSpaceRacerManager.RecordDistance, player.Run.Prefs.GetFloat(Record));
         player.Seconds(3);

@@ -17,7 +17,8 @@ public class BeginningTests
         var baby = player.The<MyCharacter>();
         player.Until(HasToy, 12, "a toy");
 
-        bool HasToy() => baby.Powers is { isMagnetStarted: true } or { isShiledStarted: true } or { isJumpBallStart: true } || baby.Riding.Ride == Ride.Motorcycle;
+        bool HasToy() => baby.Powers is { isMagnetStarted: true } or { isShiledStarted: true } or { isJumpBallStart: true }
+            || baby.Riding.Ride == Ride.Motorcycle;
     }
 
     [Theory]

@@ -184,7 +184,10 @@ public sealed class CrossingTests
     [Fact]
     public void Whoever_waits_on_the_road_is_hit_bursts_and_comes_back_laughing()
     {
-        using var player = new Player("Pemmo Cross", new() { Seed = 3, Width = 1280, Height = 720, Preferences = { ["VuverivUdaved_LastPage"] = "2", ["CoinsInHand"] = "7" } });
+        using var player = new Player("Pemmo Cross", new()
+        {
+            Seed = 3, Width = 1280, Height = 720, Preferences = { ["VuverivUdaved_LastPage"] = "2", ["CoinsInHand"] = "7" },
+        });
         player.Updates(3);
         var (baby, cars, panel) = (player.The<RudIvevaer>(), player.The<CarManager>(), player.Run.Scenes.FindAny("Game over")!);
         baby.Object.WorldPosition = new(0, 0, -4.25f);
@@ -292,7 +295,9 @@ public sealed class CrossingTests
             {
                 if (!car.Collided) standsSince.Remove(car);
                 else if (standsSince.TryAdd(car, second)) wrecks++;
-                else Assert.True(second - standsSince[car] < longestJam, $"{car.Object.Name} lies at {car.Object.WorldPosition} since second {standsSince[car]}");
+                else
+                    Assert.True(second - standsSince[car] < longestJam,
+                        $"{car.Object.Name} lies at {car.Object.WorldPosition} since second {standsSince[car]}");
             }
             Assert.True(now.Count < 30, $"second {second}: no car is left in stock");
         }

@@ -48,7 +48,8 @@ public class PrizeTests
         var wheel = player.The<Wheel>();
         (enumWheelSelection, int, int, int)[] spins =
         [
-            (Bankrupt, 30, 2, 9), (C1000, 1030, 2, 9), (Magnet, 1030, 3, 9), (Life, 1030, 3, 10), (C10000, 3030, 3, 10), (Bankrupt, 30, 2, 9), (Bankrupt, 30, 2, 9),
+            (Bankrupt, 30, 2, 9), (C1000, 1030, 2, 9), (Magnet, 1030, 3, 9), (Life, 1030, 3, 10), (C10000, 3030, 3, 10),
+            (Bankrupt, 30, 2, 9), (Bankrupt, 30, 2, 9),
         ];
         foreach (var (kind, coins, magnets, lives) in spins)
         {

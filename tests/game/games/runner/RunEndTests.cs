@@ -173,7 +173,10 @@ public class RunEndTests
     [InlineData(59, "select level", 60)]
     public void Whoever_does_nothing_after_a_stage_goes_on(int won, string scene, int stored)
     {
-        using var player = new Player("Game", new() { Width = 960, Height = 540, Preferences = new() { ["IsInfinity"] = "0", ["CityID"] = "1", ["CurrentLevelNo-C"] = won.ToString() } });
+        using var player = new Player("Game", new()
+        {
+            Width = 960, Height = 540, Preferences = { ["IsInfinity"] = "0", ["CityID"] = "1", ["CurrentLevelNo-C"] = won.ToString() },
+        });
         player.Updates(20);
         var run = player.The<LevelManager>();
         player.The<LoadMainScene>().proceedWithGameLoad();

@@ -167,7 +167,8 @@ public class ShopTests
     /// <param name="stored">Preferences, as "CoinsInHand 100".</param>
     static Player Enter(string? panel, params string[] stored)
     {
-        var player = new Player("MainMenue", new() { Preferences = stored.ToDictionary(static entry => entry.Split(' ')[0], static entry => entry.Split(' ')[1]) });
+        var preferences = stored.Select(static entry => entry.Split(' ')).ToDictionary(static words => words[0], static words => words[1]);
+        var player = new Player("MainMenue", new() { Preferences = preferences });
         player.Seconds(1);
         if (panel != null) Tap(player, panel);
         return player;

@@ -23,7 +23,10 @@ public class StageTests
     [InlineData("2", "CurrentLevelNo-I", "Level-I1")]
     public void A_stage_ends_in_the_house_and_opens_the_next_one(string city, string stage, string next)
     {
-        using var player = new Player("Game", new() { Width = 960, Height = 540, Preferences = new() { ["IsInfinity"] = "0", ["CityID"] = city, [stage] = "0" } });
+        using var player = new Player("Game", new()
+        {
+            Width = 960, Height = 540, Preferences = { ["IsInfinity"] = "0", ["CityID"] = city, [stage] = "0" },
+        });
         player.Seconds(6.2);
         var (baby, robot) = (player.The<MyCharacter>(), new RunRobot(player));
         for (var crashes = 0; !player.Run.Prefs.Has(next); crashes++)

@@ -210,7 +210,8 @@ public sealed class StreetTests
 
         Dictionary<string, SceneObject> town = new() { ["street"] = new("street"), ["market"] = new("market") };
         SceneObject[] ends = [new("a"), new("b")];
-        var stages = Stages.Read("# remark\n15.5 30 | street market | market\nfast 30 | street | market\n15 30 | street | palace\n", [town, town], ends, ends, new());
+        var stages = Stages.Read("# remark\n15.5 30 | street market | market\nfast 30 | street | market\n15 30 | street | palace\n",
+            [town, town], ends, ends, new());
         Assert.Equal([(15.5f, 2), (16, 8), (16, 8)], stages.Select(static stage => (stage.Speed, stage.LevelBlocks.Count)));
         Assert.Equal(2, track.Player.Run.Log.Errors.Count());
     }

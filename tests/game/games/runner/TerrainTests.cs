@@ -12,7 +12,8 @@ public sealed class TerrainTests
         player.Updates(2);
         var world = player.The<WorldFactoryForward>();
         var pieces = world.terrainElementFactory;
-        Assert.Equal([("homes", 20), ("shops", 60), ("park", 100), ("homes", 140)], pieces.terrainsList.Select(static piece => (piece.Object.Name, (int)piece.Object.WorldPosition.Z)));
+        Assert.Equal([("homes", 20), ("shops", 60), ("park", 100), ("homes", 140)],
+            pieces.terrainsList.Select(static piece => (piece.Object.Name, (int)piece.Object.WorldPosition.Z)));
         Assert.Equal(24, world.uniqueElementFactory.terrainsList.Count);
 
         player.Seconds(12);
@@ -21,7 +22,8 @@ public sealed class TerrainTests
         Assert.Equal(made, Count());
         Assert.InRange(pieces.terrainsList.Count, 4, 5);
 
-        int Count() => pieces.terrainsList.Count + pieces.terrainsListToDel.Count + world.uniqueElementFactory.terrainsList.Count + world.uniqueElementFactory.terrainsListToDel.Count;
+        int Count() => pieces.terrainsList.Count + pieces.terrainsListToDel.Count
+            + world.uniqueElementFactory.terrainsList.Count + world.uniqueElementFactory.terrainsListToDel.Count;
     }
 
     [Fact]

@@ -46,7 +46,13 @@ sealed class Track : IDisposable
         {
             Tag = tag,
             Layer = Layers.Obstacles,
-            Components = { new BoxCollider { Size = new(2.2f, height, length), Offset = new(0, from + height / 2, length / 2), IsTrigger = tag != Tags.Obstacles } },
+            Components =
+            {
+                new BoxCollider
+                {
+                    Size = new(2.2f, height, length), Offset = new(0, from + height / 2, length / 2), IsTrigger = tag != Tags.Obstacles,
+                },
+            },
         }, lane, ahead);
 
     public SceneObject Place(SceneObject thing, int lane, float ahead)

@@ -13,7 +13,8 @@ sealed class Way(BlockPlan[] road, bool mirrored)
 
     readonly (float Z, char Sign, int Lane)[] things =
     [
-        .. road.SelectMany((plan, i) => plan.Rows.SelectMany(row => row.Lanes.Select((sign, lane) => (row.Z + i * TownBuilder.Length, char.ToLower(sign), mirrored && i % 2 == 1 ? 3 - lane : lane)))),
+        .. road.SelectMany((plan, i) => plan.Rows.SelectMany(row => row.Lanes.Select((sign, lane) =>
+            (row.Z + i * TownBuilder.Length, char.ToLower(sign), mirrored && i % 2 == 1 ? 3 - lane : lane)))),
     ];
 
     readonly HashSet<(int, int)> dead = [];
@@ -36,7 +37,8 @@ sealed class Way(BlockPlan[] road, bool mirrored)
     }
 
     bool CanChange(int from, int to, int z) =>
-        to is >= 0 and < 4 && IsFree(from, z, z + ChangeLength + Breath) && IsFree(to, z, z + ChangeLength + Breath) && !IsRoof(from, z) && !IsRoof(to, z, ChangeLength);
+        to is >= 0 and < 4 && IsFree(from, z, z + ChangeLength + Breath) && IsFree(to, z, z + ChangeLength + Breath)
+        && !IsRoof(from, z) && !IsRoof(to, z, ChangeLength);
 
     /// <summary>It has to be above a hurdle, and everything else out of the way.</summary>
     bool CanJump(int lane, int z) => Between(lane, z, z + JumpLength + Breath).All(thing => thing.Sign is 'h' or 'x' && thing.Z > z + 3 && thing.Z < z + 14);
@@ -45,7 +47,8 @@ sealed class Way(BlockPlan[] road, bool mirrored)
 
     bool IsFree(int lane, int from, int to) => !Between(lane, from, to).Any();
 
-    bool IsRoof(int lane, int from, int length = 0) => things.Any(thing => thing.Lane == lane && thing.Sign == 'r' && thing.Z < from + length && thing.Z + 18 > from);
+    bool IsRoof(int lane, int from, int length = 0) =>
+        things.Any(thing => thing.Lane == lane && thing.Sign == 'r' && thing.Z < from + length && thing.Z + 18 > from);
 
     /// <summary>What stands in the way; a car comes towards the player.</summary>
     IEnumerable<(float Z, char Sign, int Lane)> Between(int lane, int from, int to) => things.Where(thing => thing.Lane == lane && thing.Sign switch

@@ -134,6 +134,7 @@ public sealed class ViewTests
         var places = visit.Loader.cars.Select(static view => view.Object.Position).ToArray();
         visit.Grid.isAutoCarViewOffset = false;
         visit.Player.Update();
-        Assert.All(visit.Loader.cars.Zip(places), static pair => Assert.Equal(0, System.Numerics.Vector3.Distance(pair.First.Object.Position, pair.Second), 0.01f));
+        foreach (var (view, place) in visit.Loader.cars.Zip(places))
+            Assert.Equal(0, System.Numerics.Vector3.Distance(view.Object.Position, place), 0.01f);
     }
 }

@@ -18,7 +18,9 @@ static class Robot
         var chance = new Random(seed);
         while (!LevelCompleted.IsShown)
         {
-            if (player.Run.Time.RealNow > Longest) Assert.Fail($"{game} {level} has not ended: scene \"{player.Scene}\", game time {player.Run.Time.Now}, stands: {player.Run.Time.Stands}.");
+            var time = player.Run.Time;
+            if (time.RealNow > Longest)
+                Assert.Fail($"{game} {level} has not ended: scene \"{player.Scene}\", game time {time.Now}, stands: {time.Stands}.");
             player.Seconds(pause - 4 / 60.0);
             if (LevelCompleted.IsShown) break;
             if (!isClever) player.Tap(chance.NextSingle(), 0.35f + 0.55f * chance.NextSingle());

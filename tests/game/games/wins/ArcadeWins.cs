@@ -58,7 +58,8 @@ static class ArcadeWins
                 return won;
             },
         },
-        new("basketball: a best score", "BasketGame_0", static player => Throw(player, 12), static player => player.Run.Prefs.GetInt(BasketballGUI.HighScoreKey))
+        new("basketball: a best score", "BasketGame_0", static player => Throw(player, 12),
+            static player => player.Run.Prefs.GetInt(BasketballGUI.HighScoreKey))
         {
             Worse = static (player, won) =>
             {

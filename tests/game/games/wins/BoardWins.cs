@@ -39,20 +39,23 @@ static class BoardWins
 
     static object Seen(Grid grid) => (grid.score, grid.CellsText());
 
-    static Win Blocks(string name, Func<Grid, bool> isWon, Func<Grid, object> tell, Func<Grid, object> find) => new("colour blocks: " + name, "LumaBrix_Game", player =>
+    static Win Blocks(string name, Func<Grid, bool> isWon, Func<Grid, object> tell, Func<Grid, object> find) =>
+        new("colour blocks: " + name, "LumaBrix_Game", player => Fill(player, isWon, tell), player => find(Begin(player)))
+        {
+            Preferences = { [LevelManager.CURRENT_LEVEL_TAG] = $"{BlockLevel}" },
+            Worse = static (player, won) =>
+            {
+                Begin(player);
+                return won;
+            },
+        };
+
+    static object Fill(Player player, Func<Grid, bool> isWon, Func<Grid, object> tell)
     {
         var grid = Begin(player);
         Assert.True(new Stage.ColourBlocks.RobotHand(player).PlayUntil(() => isWon(grid)));
         return tell(grid);
-    }, player => find(Begin(player)))
-    {
-        Preferences = { [LevelManager.CURRENT_LEVEL_TAG] = $"{BlockLevel}" },
-        Worse = static (player, won) =>
-        {
-            Begin(player);
-            return won;
-        },
-    };
+    }
 
     static Grid Begin(Player player)
     {

@@ -9,7 +9,8 @@ public sealed class WinTests
     /// <summary>Every game with levels, records or coins has a row in one of these tables.</summary>
     static readonly Win[] all = [.. BoardWins.All, .. TapWins.All, .. ArcadeWins.All, .. RacingWins.All, .. RunnerWins.All, .. PuzzleWins.All];
 
-    static readonly (string Name, Action<Player> Leave)[] ways = [("Escape", ByEscape), ("the buttons", ByButtons), ("the end of the program", static _ => { })];
+    static readonly (string Name, Action<Player> Leave)[] ways =
+        [("Escape", ByEscape), ("the buttons", ByButtons), ("the end of the program", static _ => { })];
 
     public static TheoryData<string> Names => [.. all.Select(static win => win.Name)];
 

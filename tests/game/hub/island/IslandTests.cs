@@ -44,7 +44,11 @@ public sealed class IslandTests : IslandPlay
     {
         const int enough = 5; // points of the grid
 
-        (float X, float Z, float Turn)[] ways = [(0, -31, 0), (3, -8, 10), (31, 4, 90), (16, 27, 30), (-30, 6, -80), (-17, 26, -30), (0, 31, 0), (22, -22, 140), (2, -52, 0), (0, -66, 0)];
+        (float X, float Z, float Turn)[] ways =
+        [
+            (0, -31, 0), (3, -8, 10), (31, 4, 90), (16, 27, 30), (-30, 6, -80),
+            (-17, 26, -30), (0, 31, 0), (22, -22, 140), (2, -52, 0), (0, -66, 0),
+        ];
         var answered = new HashSet<int>();
         for (var number = 0; number < Activities.Places.Length; number++) TapAll(() => StandBefore(number));
         foreach (var (x, z, turn) in ways) TapAll(() => Stand(new(x, 0, z), turn));
@@ -61,7 +65,8 @@ public sealed class IslandTests : IslandPlay
                 GameManager.canClick = true;
                 player.Tap(middle.X / player.Run.Screen.Width, 1 - middle.Y / player.Run.Screen.Height);
                 player.Update();
-                Assert.True(Manager.lastIndex == number + 1, $"a tap on {Activities.Places[number]} at {middle}, seen from {from}, led to {Manager.lastMinigame.mainObject!.Name}");
+                Assert.True(Manager.lastIndex == number + 1,
+                    $"a tap on {Activities.Places[number]} at {middle}, seen from {from}, led to {Manager.lastMinigame.mainObject!.Name}");
                 answered.Add(number);
                 Manager.ReturnToNavigationMode();
                 stand();
