@@ -1,13 +1,10 @@
 using Playhouse.Game;
+using Playhouse.Tests.Core;
 
 namespace Playhouse.Tests;
 
-public sealed class ShipmentTests : IDisposable
+public sealed class ShipmentTests : InFolder
 {
-    readonly string folder = Directory.CreateTempSubdirectory("playhouse").FullName;
-
-    public void Dispose() => Directory.Delete(folder, recursive: true);
-
     [Theory]
     [InlineData("settings.json", "{ }\r\n", null)] // as a publisher's editor leaves it
     [InlineData("settings.json", "", "settings.json is damaged")]

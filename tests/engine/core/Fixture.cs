@@ -4,9 +4,21 @@ using Playhouse.Engine.Scenes;
 namespace Playhouse.Tests.Core;
 
 /// <summary>A scene written in place.</summary>
-sealed class TestScene(Func<SceneObject[]> objects) : Scene
+sealed class TestScene(Func<IEnumerable<SceneObject>> objects) : Scene
 {
     public override IEnumerable<SceneObject> Objects() => objects();
+}
+
+/// <summary>Tests with a folder of their own, which goes with them.</summary>
+public abstract class InFolder : IDisposable
+{
+    protected readonly string folder = Directory.CreateTempSubdirectory("playhouse").FullName;
+
+    public void Dispose()
+    {
+        Directory.Delete(folder, recursive: true);
+        GC.SuppressFinalize(this);
+    }
 }
 
 static class TestRun

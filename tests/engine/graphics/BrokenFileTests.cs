@@ -1,15 +1,12 @@
 using Playhouse.Engine.Graphics;
 using Playhouse.Engine.Scenes;
+using Playhouse.Tests.Core;
 
 namespace Playhouse.Tests.Graphics;
 
 [Collection("Drawing")]
-public sealed class BrokenFileTests : IDisposable
+public sealed class BrokenFileTests : InFolder
 {
-    readonly string folder = Directory.CreateTempSubdirectory("playhouse").FullName;
-
-    public void Dispose() => Directory.Delete(folder, recursive: true);
-
     /// <summary>A picture is decoded beside the game: one that breaks off is found out late, and must be shown and named all the same.</summary>
     [SkippableFact]
     public void What_cannot_be_read_is_shown_as_a_stand_in_and_named()

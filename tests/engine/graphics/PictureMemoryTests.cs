@@ -1,14 +1,13 @@
 using Playhouse.Engine;
 using Playhouse.Engine.Graphics;
 using Playhouse.Engine.Scenes;
+using Playhouse.Tests.Core;
 
 namespace Playhouse.Tests.Graphics;
 
 [Collection("Drawing")]
-public sealed class PictureMemoryTests : IDisposable
+public sealed class PictureMemoryTests : InFolder
 {
-    readonly string folder = Directory.CreateTempSubdirectory("pictures").FullName;
-
     /// <summary>A small picture also lies in the texture that small ones share.</summary>
     [SkippableFact]
     public void Pictures_leave_the_card_behind_a_cover_unless_the_next_scene_shows_them_and_are_whole_when_they_are_seen_again()
@@ -108,6 +107,4 @@ public sealed class PictureMemoryTests : IDisposable
         PictureFile.Save(path, size, size, pixels);
         return run.Content.Get<Texture>(path);
     }
-
-    public void Dispose() => Directory.Delete(folder, recursive: true);
 }

@@ -2,15 +2,12 @@ using System.Runtime.CompilerServices;
 using Playhouse.Engine;
 using Playhouse.Engine.Content;
 using Playhouse.Engine.Sound;
+using Playhouse.Tests.Core;
 
 namespace Playhouse.Tests.Sound;
 
-public class ClipTests : IDisposable
+public class ClipTests : InFolder
 {
-    readonly string folder = Directory.CreateTempSubdirectory("clips").FullName;
-
-    public void Dispose() => Directory.Delete(folder, recursive: true);
-
     [Fact]
     public void Files_keep_their_exact_length()
     {

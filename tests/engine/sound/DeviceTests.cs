@@ -2,16 +2,13 @@ using System.Diagnostics;
 using System.Runtime.InteropServices;
 using Playhouse.Engine;
 using Playhouse.Engine.Sound;
+using Playhouse.Tests.Core;
 using static SDL.SDL3;
 
 namespace Playhouse.Tests.Sound;
 
-public class DeviceTests : IDisposable
+public class DeviceTests : InFolder
 {
-    readonly string folder = Directory.CreateTempSubdirectory("devices").FullName;
-
-    public void Dispose() => Directory.Delete(folder, recursive: true);
-
     /// <summary>With a clock on the wall, the system's devices play and listen beside the game. Files stand in for them.</summary>
     [Fact]
     public void Speaker_and_microphone_work_beside_the_game()

@@ -1,16 +1,13 @@
 using Playhouse.Engine;
 using Playhouse.Engine.Content;
 using Playhouse.Engine.Storage;
+using Playhouse.Tests.Core;
 
 namespace Playhouse.Tests.Storage;
 
-public sealed class LastRunTests : IDisposable
+public sealed class LastRunTests : InFolder
 {
-    readonly string folder = Directory.CreateTempSubdirectory("playhouse").FullName;
-
     string Text => File.ReadAllText(Path.Combine(folder, LastRun.FileName));
-
-    public void Dispose() => Directory.Delete(folder, recursive: true);
 
     [Fact]
     public void The_last_run_tells_what_happened_but_not_who_plays()

@@ -3,15 +3,13 @@ using System.Text;
 using System.Text.Json;
 using Playhouse.Engine;
 using Playhouse.Engine.Storage;
+using Playhouse.Tests.Core;
 
 namespace Playhouse.Tests.Storage;
 
-public sealed class PreferencesTests : IDisposable
+public sealed class PreferencesTests : InFolder
 {
-    readonly string folder = Directory.CreateTempSubdirectory("playhouse").FullName;
     readonly List<string> lines = [];
-
-    public void Dispose() => Directory.Delete(folder, recursive: true);
 
     Preferences Open() => new(folder, new Log(lines.Add));
 

@@ -5,6 +5,7 @@ using Playhouse.Game.Games.BoxTap;
 using Playhouse.Game.Games.ColourBlocks;
 using Playhouse.Game.Kit;
 using Playhouse.Stage.Play;
+using Playhouse.Tests.Core;
 using Playhouse.Tests.Frame;
 
 namespace Playhouse.Tests.Kit;
@@ -55,9 +56,9 @@ sealed class SmallGames : IDisposable
     public SmallGames(string scene, string? data = null, KitGame? other = null, bool isWide = false)
     {
         var scenes = new SceneList { Candy.Scenes(10), Boxes.Scenes(20), Vehicles.Scenes(30), Blocks.Scenes(40), other?.Scenes(50) ?? [] };
-        scenes.Add("Page_Games", 1, "Hub/Page_Games", static () => new Plain(static () => [new("Controller") { Components = { new ZelvoraController() } }]));
+        scenes.Add("Page_Games", 1, "Hub/Page_Games", static () => new TestScene(static () => [new("Controller") { Components = { new ZelvoraController() } }]));
         scenes.Add("PreAd", 2, "Start/PreAd", Empty);
-        scenes.Add("Elsewhere", 3, "Games/Elsewhere", static () => new Plain(static () => [new("Thing")]));
+        scenes.Add("Elsewhere", 3, "Games/Elsewhere", static () => new TestScene(static () => [new("Thing")]));
         Player = new(scene, new() { Scenes = scenes, DataFolder = data, Width = isWide ? 960 : 540, Height = isWide ? 540 : 960 });
         Player.Run.Scenes.Place(AdPlayer.Make(Ads));
         Player.Seconds(1);
@@ -76,7 +77,7 @@ sealed class SmallGames : IDisposable
         }
     }
 
-    public static Scene Empty() => new Plain(static () => []);
+    public static Scene Empty() => new TestScene(static () => []);
 
     public bool Shows(string name) => Player.Run.Scenes.Find(name) != null;
 
@@ -115,7 +116,7 @@ sealed class SmallGames : IDisposable
 
     public void Dispose() => Player.Dispose();
 
-    static Plain WithBoard(string callback, bool keepsOwnRecords) => new(() => [new("Board") { Components = { new Board(callback, keepsOwnRecords) } }]);
+    static TestScene WithBoard(string callback, bool keepsOwnRecords) => new(() => [new("Board") { Components = { new Board(callback, keepsOwnRecords) } }]);
 
     /// <summary>Changes its level without loading a scene.</summary>
     public sealed class Board(string callback, bool keepsOwnRecords) : Component

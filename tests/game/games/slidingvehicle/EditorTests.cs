@@ -3,16 +3,12 @@ using Playhouse.Game.Games.SlidingVehicle;
 using Playhouse.Game.Kit;
 using Playhouse.Stage.Play;
 using Playhouse.Stage.SlidingVehicle;
+using Playhouse.Tests.Core;
 
 namespace Playhouse.Tests.Games.SlidingVehicle;
 
-public sealed class EditorTests : IDisposable
+public sealed class EditorTests : InFolder
 {
-    readonly DirectoryInfo folder = Directory.CreateTempSubdirectory("playhouse");
-
-    /// <summary>By now the player is gone too, and writes nothing any more.</summary>
-    public void Dispose() => folder.Delete(recursive: true);
-
     [Theory]
     [InlineData("14 15 16", "14 15 16")]
     [InlineData("14 21 13", "14 13")]
@@ -30,7 +26,7 @@ public sealed class EditorTests : IDisposable
     [Fact]
     public void A_level_is_drawn_saved_beside_the_others_and_found_again()
     {
-        using var player = new Player("Vehicle Constructor", new() { DataFolder = folder.FullName });
+        using var player = new Player("Vehicle Constructor", new() { DataFolder = folder });
         player.Seconds(0.5);
         var (editor, loader, store) = (player.The<LevelEditor>(), Constructor.Instance, GameStateData.Instance);
         Assert.Equal(1, loader.levelNumber);
@@ -43,7 +39,7 @@ public sealed class EditorTests : IDisposable
         editor.SaveTargetLevel();
         editor.SaveLevel();
         editor.LoadLevel(0);
-        var saved = GameStateData.Read(File.ReadAllText(Path.Combine(folder.FullName, GameStateData.FILE_NAME_XML)));
+        var saved = GameStateData.Read(File.ReadAllText(Path.Combine(folder, GameStateData.FILE_NAME_XML)));
         Assert.Equal((92, 1, 1), (saved.ls.Count, saved.ls[^1].lN, saved.ls[^1].tBS.Count));
         Assert.Equal([12, 8], Grid.Instance.blocks.Select(static block => block.ij[0]));
 
@@ -61,7 +57,7 @@ public sealed class EditorTests : IDisposable
     [Fact]
     public void After_a_deleted_vehicle_the_next_hint_looks_for_a_new_way()
     {
-        using var player = new Player("Vehicle Constructor", new() { DataFolder = folder.FullName });
+        using var player = new Player("Vehicle Constructor", new() { DataFolder = folder });
         player.Seconds(3.5);
         var (editor, hint, grid) = (player.The<LevelEditor>(), SolverButton.Instance, Grid.Instance);
         foreach (var level in new[] { 30, 50, 80 })
@@ -88,7 +84,7 @@ public sealed class EditorTests : IDisposable
     [Fact]
     public void A_level_won_in_the_editor_shows_the_winners_page_stores_nothing_and_is_there_again()
     {
-        using var player = new Player("Vehicle Constructor", new() { DataFolder = folder.FullName });
+        using var player = new Player("Vehicle Constructor", new() { DataFolder = folder });
         player.Seconds(3.5);
         player.The<LevelEditor>().LoadLevel(1);
         player.Update();
@@ -109,7 +105,7 @@ public sealed class EditorTests : IDisposable
     [Fact]
     public void Generated_boards_are_whole_can_be_solved_and_never_begin_at_the_exit()
     {
-        using var player = new Player("Vehicle Constructor", new() { DataFolder = folder.FullName });
+        using var player = new Player("Vehicle Constructor", new() { DataFolder = folder });
         player.Seconds(0.5);
         var (generator, grid) = (player.The<LevelGenerator>(), Grid.Instance);
         for (var board = 0; board < 5; board++)

@@ -2,15 +2,12 @@ using Playhouse.Engine.Input;
 using Playhouse.Game.Frame;
 using Playhouse.Game.Hub;
 using Playhouse.Stage.Play;
+using Playhouse.Tests.Core;
 
 namespace Playhouse.Tests.Hub;
 
-public sealed class DressingRoomTests : IDisposable
+public sealed class DressingRoomTests : InFolder
 {
-    readonly string folder = Directory.CreateTempSubdirectory("playhouse-dress").FullName;
-
-    public void Dispose() => Directory.Delete(folder, recursive: true);
-
     [Fact]
     public void What_it_wears_is_kept_and_the_arrows_go_round()
     {

@@ -4,6 +4,7 @@ using Playhouse.Game.Frame;
 using Playhouse.Game.Hub;
 using Playhouse.Stage.Play;
 using Playhouse.Tests.Consent;
+using Playhouse.Tests.Core;
 
 namespace Playhouse.Tests.Hub;
 
@@ -106,7 +107,7 @@ public sealed class PageTests
     {
         var scenes = new Playhouse.Engine.Scenes.SceneList { Playhouse.Game.Scenes.All };
         foreach (var (number, game) in GameTable.All)
-            if (scenes.Find(game.Scene) == null) scenes.Add(game.Scene, 5000 + number, game.Scene, static () => new Frame.Plain(static () => []));
+            if (scenes.Find(game.Scene) == null) scenes.Add(game.Scene, 5000 + number, game.Scene, static () => new TestScene(static () => []));
         using var player = new Player("Page_Games", new() { Scenes = scenes });
         player.Seconds(1.5);
         var reached = InReach().ToHashSet();

@@ -1,14 +1,9 @@
 using Playhouse.Engine;
 using Playhouse.Engine.Scenes;
 using Playhouse.Game.Frame;
+using Playhouse.Tests.Core;
 
 namespace Playhouse.Tests.Frame;
-
-/// <summary>A scene written in a test.</summary>
-sealed class Plain(Func<IEnumerable<SceneObject>> make) : Scene
-{
-    public override IEnumerable<SceneObject> Objects() => make();
-}
 
 /// <summary>A small house: hub pages, two games that can be left, and a scene that cannot be built.</summary>
 static class House
@@ -21,10 +16,10 @@ static class House
         var scenes = new SceneList();
         scenes.Add("PrePostAd", index++, "PrePostAd", static () => new Playhouse.Game.Ads.PrePostAd());
         foreach (var page in (string[])["Page_Games", "Page_Main", "Page_Dancing", "Page_SoundBoard", "Page_SBoard", "Island"])
-            scenes.Add(page, index++, "Hub/" + page, static () => new Plain(static () => [Controller()]));
-        scenes.Add("Pairs", index++, GameFolder + "Pairs", static () => new Plain(static () => [Controller()]));
-        scenes.Add("2048", index++, "Games/2048", static () => new Plain(static () => [Controller()]));
-        scenes.Add("Broken", index, "Games/Broken", static () => new Plain(static () => throw new InvalidOperationException("broken")));
+            scenes.Add(page, index++, "Hub/" + page, static () => new TestScene(static () => [Controller()]));
+        scenes.Add("Pairs", index++, GameFolder + "Pairs", static () => new TestScene(static () => [Controller()]));
+        scenes.Add("2048", index++, "Games/2048", static () => new TestScene(static () => [Controller()]));
+        scenes.Add("Broken", index, "Games/Broken", static () => new TestScene(static () => throw new InvalidOperationException("broken")));
         var run = new Run(new() { Scenes = scenes });
         run.Scenes.Load(first);
         run.Update();
