@@ -34,5 +34,5 @@ static class House
 
     public static string At(this Run run) => run.Scenes.Active.Name;
 
-    static SceneObject Controller() => new("Controller") { Components = { new ZelvoraController() } };
+    public static SceneObject Controller() => new("Controller") { Components = { new ZelvoraController() } };
 }

@@ -56,7 +56,7 @@ sealed class SmallGames : IDisposable
     public SmallGames(string scene, string? data = null, KitGame? other = null, bool isWide = false)
     {
         var scenes = new SceneList { Candy.Scenes(10), Boxes.Scenes(20), Vehicles.Scenes(30), Blocks.Scenes(40), other?.Scenes(50) ?? [] };
-        scenes.Add("Page_Games", 1, "Hub/Page_Games", static () => new TestScene(static () => [new("Controller") { Components = { new ZelvoraController() } }]));
+        scenes.Add("Page_Games", 1, "Hub/Page_Games", static () => new TestScene(static () => [House.Controller()]));
         scenes.Add("PreAd", 2, "Start/PreAd", Empty);
         scenes.Add("Elsewhere", 3, "Games/Elsewhere", static () => new TestScene(static () => [new("Thing")]));
         Player = new(scene, new() { Scenes = scenes, DataFolder = data, Width = isWide ? 960 : 540, Height = isWide ? 540 : 960 });
