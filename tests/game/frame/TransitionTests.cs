@@ -1,6 +1,7 @@
 using Playhouse.Engine;
 using Playhouse.Engine.Interface;
 using Playhouse.Game.Frame;
+using Playhouse.Tests.Core;
 
 namespace Playhouse.Tests.Frame;
 
@@ -107,7 +108,7 @@ public sealed class TransitionTests
     public void Wild_taps_that_come_too_late_leave_one_line_in_the_log()
     {
         var lines = new List<string>();
-        using var run = new Run(new() { Scenes = { { "Here", 0, "Here", static () => new Plain(static () => []) } }, LogOutput = lines.Add });
+        using var run = new Run(new() { Scenes = { { "Here", 0, "Here", static () => new TestScene(static () => []) } }, LogOutput = lines.Add });
         run.Scenes.Load("Here");
         run.Update();
         Assert.True(Way.To("Here"));
