@@ -4,10 +4,9 @@ using Playhouse.Engine.Scenes;
 
 namespace Playhouse.Game.Frame.Touching;
 
-/// <summary>A thing of the world that a finger holds and lets go of. It hears and tells by messages on its own object.</summary>
-public sealed class Button : Component
+/// <summary>A thing of the world that a finger holds and lets go of. The <see cref="InputController"/> beside it tells what fingers do.</summary>
+public sealed partial class Button : Component
 {
-    public const string BUTTON_ACTION_NAME = "ButtonAction", BUTTON_CONTINUOUS_ACTION_NAME = "ButtonContinuousAction";
     const float animationSpeed = 11.17f;
 
     const int NoTouch = -1;
@@ -29,6 +28,12 @@ public sealed class Button : Component
     int index = NoTouch;
     Vector3 size;
 
+    /// <summary>What it does when it is let go of.</summary>
+    public Action? Pressed { get; set; }
+
+    /// <summary>What it does while the finger that holds it moves.</summary>
+    public Action<InputTouch>? Dragged { get; set; }
+
     /// <summary>While this is true, presses are refused.</summary>
     public Func<bool>? IsLocked { get; init; }
 
@@ -39,8 +44,8 @@ public sealed class Button : Component
 
     /// <summary>A button that is one picture, gives way under the finger, and acts unless that slides off.</summary>
     /// <param name="size">Of its touch area.</param>
-    /// <param name="actions">Components that answer <see cref="BUTTON_ACTION_NAME"/>.</param>
-    public static SceneObject Make(string name, Sprite look, float size, params Component[] actions)
+    /// <param name="acts">They act in this order.</param>
+    public static SceneObject Make(string name, Sprite look, float size, params ButtonAct[] acts)
     {
         var button = new Button
         {
@@ -48,7 +53,11 @@ public sealed class Button : Component
             defaultColor = look.Tint, onDownColor = look.Tint, onDragColor = look.Tint,
         };
         var item = new SceneObject(name) { Components = { look, new InputController { width = size, height = size }, button } };
-        foreach (var action in actions) item.Components.Add(action);
+        foreach (var act in acts)
+        {
+            item.Components.Add(act);
+            button.Pressed += act.ButtonAction;
+        }
         return item;
     }
 
@@ -78,7 +87,7 @@ public sealed class Button : Component
     {
         if (touch.touchIndex != index) return;
         Show(onDragTexture, onDragColor);
-        Object.Send(BUTTON_CONTINUOUS_ACTION_NAME, touch);
+        Dragged?.Invoke(touch);
     }
 
     public void TouchOnUp()
@@ -115,7 +124,7 @@ public sealed class Button : Component
     {
         Play(sound);
         Reset();
-        if (acts) Object.Send(BUTTON_ACTION_NAME);
+        if (acts) Pressed?.Invoke();
     }
 
     void Play(string sound)

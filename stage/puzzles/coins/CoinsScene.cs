@@ -64,7 +64,7 @@ sealed class CoinsScene(CoinsScene.Kind kind) : FindFaceScene
         var place = base.PlaceOf(coin);
         if (kind != Kind.Flat) return place;
         place.Components.Add(new InputController());
-        place.Components.Add(new Button { canPlaySound = false });
+        place.Components.Add(new Button { Pressed = place.Get<coinid>().Choose, canPlaySound = false });
         return place;
     }
 

@@ -5,6 +5,7 @@ using Playhouse.Engine.Graphics;
 using Playhouse.Engine.Interface;
 using Playhouse.Engine.Scenes;
 using Playhouse.Game.Frame;
+using Playhouse.Game.Frame.Touching;
 using static Playhouse.Game.Games.Arcade.ZelvoraAirHockey_InApp.Game;
 using Button = Playhouse.Game.Frame.Touching.Button;
 using State = Playhouse.Game.Games.Arcade.ZelvoraAirHockey_InApp.Game.State;
@@ -20,17 +21,21 @@ public sealed partial class AirHockeyScene
         (Mode.Easy, "pairs/duck", 0x8BE3A0), (Mode.Medium, "pairs/dog", 0xFFE27A), (Mode.Hard, "pairs/lion", 0xFFBE7A), (Mode.Insane, "pairs/rocket", 0xFFA3C2),
     ];
 
+    /// <summary>Behind these buttons comes an advertisement.</summary>
+    static readonly string[] withBreak = ["Start Button", "1 Player", "Resume"];
+
     static SceneObject Back() => new("Way back")
     {
         Components = { new Canvas() },
         Children = { Corner("Back", Anchor.TopRight, "ui/back", static () => Game.Instance.Back()) },
     };
 
-    /// <param name="name">Of the button's parent; some names bring an advertisement.</param>
-    static SceneObject Press(string name, float x, float y, Sprite look, float size, params Component[] actions)
+    /// <param name="name">Of the button's parent.</param>
+    static SceneObject Press(string name, float x, float y, Sprite look, float size, params ButtonAct[] acts)
     {
         look.Size ??= new(size);
-        var button = Button.Make("Button", look, size, [.. actions, new AsksForBreak()]);
+        var button = Button.Make("Button", look, size, acts);
+        if (withBreak.Contains(name)) button.Get<Button>().Pressed += () => AdBreak.Ask(button.Get<Button>(), static _ => { });
         return new(name) { Position = new(x, y, -10), Components = { new Lively { Delay = 0.02f * Math.Abs(x), Rock = 1.2f } }, Children = { button } };
     }
 
@@ -147,7 +152,8 @@ public sealed partial class AirHockeyScene
     static SceneObject Chooser(string name, float x, float y, Texture picture, float size, Action<Game> choose, Func<Game, bool> isChosen)
     {
         var mark = Item(0, 0, new("match3/halo") { Size = new(size * 1.42f), DrawOrder = -1 });
-        var button = Press(name, x, y, new(picture), size, new Choice(choose, isChosen, mark));
+        mark.Components.Add(new Dress((sprite, game) => sprite.Enabled = isChosen(game)));
+        var button = Press(name, x, y, new(picture), size, new ButtonAct(() => choose(Game.Instance)));
         button.Children[0].Children.Add(mark);
         return button;
     }
@@ -183,7 +189,7 @@ public sealed partial class AirHockeyScene
     static SceneObject Paused()
     {
         var resume = Press("Resume", 0, 1.5f, new("ui/play"), 11, new ButtonChangeGameState(State.GameStarted));
-        var again = Press("Again", -4.4f, -9, new("ui/replay"), RoundSize, new GoesBack());
+        var again = Press("Again", -4.4f, -9, new("ui/replay"), RoundSize, new ButtonAct(static () => Game.Instance.Back()));
         var veil = Item(0, 0, new("hockey/strip")
         {
             Size = new(22.8f, 34.6f), Edge = 31, PixelsPerUnit = 25, Tint = new Color(0xD6EEFF).Fade(0.6f), DrawOrder = -1,

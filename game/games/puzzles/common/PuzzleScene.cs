@@ -44,6 +44,6 @@ public abstract class PuzzleScene : Scene
     }
 
     /// <summary>A button that is one picture.</summary>
-    protected static SceneObject Round(string name, string picture, float size, params Component[] actions) =>
-        Button.Make(name, new Sprite(picture) { Size = new(size) }, size, actions);
+    protected static SceneObject Round(string name, string picture, float size, params ButtonAct[] acts) =>
+        Button.Make(name, new Sprite(picture) { Size = new(size) }, size, acts);
 }

@@ -58,7 +58,11 @@ public sealed class ButtonAnswer : Component
     public static SceneObject Template()
     {
         var card = new ButtonAnswer();
-        var button = new Button { canAnimate = true, animationPercentsScale = 0.9f, allowActionOnOther = false, IsSilent = card.IsTurned };
+        var button = new Button
+        {
+            Pressed = card.ButtonAction, IsSilent = card.IsTurned,
+            canAnimate = true, animationPercentsScale = 0.9f, allowActionOnOther = false,
+        };
         return new("Card")
         {
             Children =

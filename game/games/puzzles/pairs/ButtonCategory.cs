@@ -1,16 +1,17 @@
 using Playhouse.Engine.Scenes;
+using Playhouse.Game.Frame.Touching;
 
 namespace Playhouse.Game.Games.Puzzles.ZelvoraInAppMemory;
 
 /// <summary>A button of the menu that starts a board of its size.</summary>
-public sealed class ButtonCategory : Component
+public sealed class ButtonCategory : ButtonAct
 {
     public int rows = 4, cols = 4;
 
     /// <summary>Seen once a board of this size has been cleared.</summary>
     public required SceneObject star;
 
-    public void ButtonAction()
+    public override void ButtonAction()
     {
         var game = Game.Instance;
         (game.memory.rows, game.memory.cols) = (rows, cols);

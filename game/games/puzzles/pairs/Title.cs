@@ -6,14 +6,14 @@ using Playhouse.Game.Frame.Touching;
 namespace Playhouse.Game.Games.Puzzles.ZelvoraInAppMemory;
 
 /// <summary>The game's title over the menu; during play a small picture that leads back there.</summary>
-public sealed class Title : Component
+public sealed class Title : ButtonAct
 {
     public required Texture menuTexture, gamePlayTexture;
 
     /// <summary>Where it stands on the two screens.</summary>
     public required SceneObject menuPlace, gamePlayPlace;
 
-    public void ButtonAction()
+    public override void ButtonAction()
     {
         if (Game.Instance.state == Game.State.GAME_PLAY) Game.Instance.Show(Game.State.MENU);
     }

@@ -1,9 +1,6 @@
-using Playhouse.Engine.Scenes;
+using Playhouse.Game.Frame.Touching;
 
 namespace Playhouse.Game.Games.Arcade.ZelvoraAirHockey_InApp;
 
 /// <summary>A button that leads to a screen.</summary>
-public sealed class ButtonChangeGameState(Game.State changeGameState) : Component
-{
-    public void ButtonAction() => Game.Instance.gameState = changeGameState;
-}
+public sealed class ButtonChangeGameState(Game.State changeGameState) : ButtonAct(() => Game.Instance.gameState = changeGameState);

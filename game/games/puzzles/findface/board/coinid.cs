@@ -21,9 +21,6 @@ public sealed class coinid(SceneObject coin) : Component
 
     public void Choose() => gamecontrol.PlayerChoose(id);
 
-    /// <summary>From the button of a flat coin.</summary>
-    public void ButtonAction() => Choose();
-
     /// <summary>As it lay before anything moved it.</summary>
     public void Reset()
     {

@@ -63,7 +63,8 @@ public sealed class Stone(int index) : Component
         };
         var button = new Button
         {
-            IsLocked = stone.IsLocked, soundSelectName = "tap_soft", soundCancelName = "tap_soft", onDownColor = 0xFFF4DC, onDragColor = 0xFFF4DC,
+            Pressed = stone.ButtonAction, Dragged = stone.ButtonContinuousAction, IsLocked = stone.IsLocked,
+            soundSelectName = "tap_soft", soundCancelName = "tap_soft", onDownColor = 0xFFF4DC, onDragColor = 0xFFF4DC,
         };
         return new($"Stone {index + 1}")
         {

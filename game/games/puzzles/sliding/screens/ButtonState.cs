@@ -1,10 +1,10 @@
-using Playhouse.Engine.Scenes;
 using Playhouse.Game.Frame;
+using Playhouse.Game.Frame.Touching;
 
 namespace Playhouse.Game.Games.Puzzles.Zelvora15Puzzle;
 
 /// <summary>A button that leads to a screen.</summary>
-public sealed class ButtonState(Game.State state) : Component
+public sealed class ButtonState(Game.State state) : ButtonAct
 {
     /// <summary>It also works in the moments between the solved board and the success screen.</summary>
     public bool isActiveOnPuzzleSolved;
@@ -15,7 +15,7 @@ public sealed class ButtonState(Game.State state) : Component
     /// <summary>A break comes first.</summary>
     public bool showZelvoraVideoAds;
 
-    public void ButtonAction()
+    public override void ButtonAction()
     {
         if (showZelvoraVideoAds) ZelvoraVideoAds();
         else _Action();

@@ -1,4 +1,4 @@
-using Playhouse.Engine.Scenes;
+using Playhouse.Game.Frame.Touching;
 
 namespace Playhouse.Game.Games.Puzzles.Zelvora15Puzzle;
 
@@ -6,13 +6,13 @@ namespace Playhouse.Game.Games.Puzzles.Zelvora15Puzzle;
 public enum TableSize { TABLE_3x3, TABLE_4x4, TABLE_5x5, TABLE_3x4, TABLE_4x3, TABLE_3x5, TABLE_5x3, TABLE_4x5, TABLE_5x4 }
 
 /// <summary>A button that chooses the size of the board.</summary>
-public sealed class ButtonTableSize(TableSize tableSize) : Component
+public sealed class ButtonTableSize(TableSize tableSize) : ButtonAct
 {
     static readonly (int Rows, int Cols)[] sizes = [(3, 3), (4, 4), (5, 5), (3, 4), (4, 3), (3, 5), (5, 3), (4, 5), (5, 4)];
 
     public (int Rows, int Cols) Size => sizes[(int)tableSize];
 
-    public void ButtonAction()
+    public override void ButtonAction()
     {
         var table = Game.Instance.table;
         (table.rows, table.cols) = Size;
