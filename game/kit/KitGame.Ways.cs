@@ -11,14 +11,8 @@ public sealed partial class KitGame
     /// <summary>The level pages wait, hidden, in the scene of the first page.</summary>
     public bool HasLevelsOnEntryPage { get => field || HasOneMenuScene; init; }
 
-    /// <summary>The other page is reached by its scene, even where it waits in this one.</summary>
-    public bool ForceLoadScene { get; init; }
-
     /// <summary>A preference that is 1 while the game keeps a saved board. With it, "Resume" goes on with that board instead of the next level.</summary>
     public string? SavedGameKey { get; init; }
-
-    /// <summary>Words beside the pictures on the buttons.</summary>
-    public bool HasCaptions { get; init; }
 
     // The level pages
 
@@ -27,16 +21,10 @@ public sealed partial class KitGame
 
     public PageLabel PageLabel { get; init; } = PageLabel.Stage;
 
-    /// <summary>For developers: all progress of this game is forgotten whenever its level pages are made.</summary>
-    public bool DeletesAllPreferences { get; init; }
-
     // The way back
 
     /// <summary>None: the game has no quit controller, and the back key leads from every scene straight to the hub.</summary>
     public QuitRules? QuitRules { get; init; } = QuitRules.Usual;
-
-    /// <summary>The back key goes scene by scene: from a group's levels straight to the first page.</summary>
-    public bool IsScenesGame { get; init; }
 
     /// <summary>The way from the options to the first page, and from the levels to the groups, takes no time.</summary>
     public bool GoesBackAtOnce { get; init; }
@@ -48,9 +36,6 @@ public sealed partial class KitGame
     public bool HasOwnBackButton { get; init; }
 
     // The music
-
-    /// <summary>The menu's song also plays where none is listed: in a game scene without one, and at the party.</summary>
-    public bool CanPlayInAnyScene { get; init; }
 
     /// <summary>Null where the game plays its own.</summary>
     public string? SongInPlay => PlayMusic != "" ? PlayMusic : CanPlayInAnyScene ? MenuMusic : null;
@@ -80,9 +65,6 @@ public sealed partial class KitGame
 
     /// <summary>The buttons fade in while the score counts up, and take no touch until they are nearly there.</summary>
     public bool ButtonsFadeIn { get; init; }
-
-    /// <summary>False: the object "Level Editor" changes the level, and no scene is loaded.</summary>
-    public bool ReloadSceneComplete { get; init; } = true;
 
     /// <summary>The level log tells whether the level was won, and goes to the Android branch of the host.</summary>
     public bool LogsOutcome { get; init; }

@@ -5,7 +5,7 @@ namespace Playhouse.Game.Kit;
 
 /// <summary>
 /// How a mini-game of levels describes itself; the kit puts the pages around it. Keys, scenes and progress carry the
-/// game's own word, so no game ever touches another's. This file holds what a game brings; the other one, how games differ.
+/// game's own word, so no game ever touches another's. This file holds what a game brings; the others, how games differ.
 /// </summary>
 public sealed partial class KitGame
 {
@@ -58,9 +58,6 @@ public sealed partial class KitGame
 
     /// <summary>Where a touch on the party after the last level leads.</summary>
     public string SceneAfterFinish { get => field ?? EntryScene; init; }
-
-    /// <summary>First page and level pages have one scene, and no other.</summary>
-    public bool HasOneMenuScene => EntryScene == LevelsScene;
 
     public string SceneOf(int group, int level) => GameScene != "" ? GameScene : $"{LevelManager.GetGlobalLevelNumber(group, level)}";
 

@@ -39,7 +39,7 @@ public sealed class NextStep : Component
         return true;
     }
 
-    /// <summary>Leads to another scene. All that came in on this page leaves it, so that only the background is still there when the next one takes over.</summary>
+    /// <summary>Leads to another scene. All that came in on this page leaves it: only the background is still there when the next one takes over.</summary>
     /// <param name="withBreak">An advertisement comes first, as long as the page is still seen.</param>
     /// <returns>False when something else is about to happen.</returns>
     public static bool GoTo(string scene, float after = Moment, bool withBreak = false)

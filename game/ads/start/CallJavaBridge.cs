@@ -94,7 +94,7 @@ public sealed partial class CallJavaBridge : Component
         }
         settings.optimizeAppSlow = false;
         Debug?.Info("Pread --- myloadLevel going NOT through optimizer");
-        Way.To(Run.Settings.Scenes.Find(NextLevel)!.Name, doors: false);
+        Way.To(NextLevel);
     }
 
     /// <summary>Has the next scene prepared while this one shows.</summary>

@@ -4,7 +4,7 @@ using Playhouse.Engine.Scenes;
 
 namespace Playhouse.Game.Frame;
 
-/// <summary>Moves the two leaves: they meet with a thump, press into each other, and slide back into the walls. It goes on while game time stands still.</summary>
+/// <summary>Moves the two leaves, also while game time stands still: they meet with a thump, press into each other, and slide back into the walls.</summary>
 public sealed class DoorLeaves : Component
 {
     const float CloseTime = 0.3f, OpenTime = 0.34f; // seconds

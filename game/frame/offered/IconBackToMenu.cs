@@ -20,6 +20,6 @@ public sealed class IconBackToMenu : Component
         var gui = Run.Gui;
         var scale = gui.Width / LaidOutFor;
         var place = new Area(gui.Width / 2 - 10 + xFactor_Android * scale, yFactor_Android * scale, Side * scale, Side * scale);
-        if (gui.Button(place, icon)) Way.To(Run.Settings.Scenes.Find(HomeLevelNumber)!.Name, doors: false);
+        if (gui.Button(place, icon)) Way.To(HomeLevelNumber);
     }
 }

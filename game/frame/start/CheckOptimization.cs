@@ -3,15 +3,10 @@ using Playhouse.Engine.Scenes;
 namespace Playhouse.Game.Frame;
 
 /// <summary>Tests the machine's speed while the logo moves, once a run.</summary>
-public sealed class CheckOptimization : Component
+public sealed partial class CheckOptimization : Component
 {
-    const int preLoadMemoryMB = 20, Kilobyte = 1024;
-
     /// <summary>Frames that are measured.</summary>
     public int passedFrames = 10;
-
-    /// <summary>Takes memory before the test, and lets go of it again.</summary>
-    public bool ActiveMemoryCheck;
 
     SpeedTest? test;
 
@@ -34,16 +29,5 @@ public sealed class CheckOptimization : Component
         OptimizeScreen.Find()?.calculateOptimization(test.FrameTime);
         Scenes.Find(ZVExplode.ObjectName)?.Remove();
         Object.Remove();
-    }
-
-    /// <summary>As many blocks again are dropped at once.</summary>
-    static void TakeMemory()
-    {
-        var blocks = new byte[preLoadMemoryMB * Kilobyte][];
-        for (var i = 0; i < blocks.Length; i++)
-        {
-            GC.KeepAlive(new byte[Kilobyte]);
-            blocks[i] = new byte[Kilobyte];
-        }
     }
 }

@@ -32,7 +32,11 @@ public sealed class NothingKept : Component
                         {
                             new("Text")
                             {
-                                Components = { Place.Fill(20), new Label($"Nothing that is won can be kept: the disk is full, or closed to the game.\n{folder}", new(40)) },
+                                Components =
+                                {
+                                    Place.Fill(20),
+                                    new Label($"Nothing that is won can be kept: the disk is full, or closed to the game.\n{folder}", new(40)),
+                                },
                             },
                         },
                     },

@@ -40,6 +40,9 @@ public sealed class Way : Component
         return true;
     }
 
+    /// <summary>To a scene that is known by its build index, without doors.</summary>
+    public static bool To(int index) => To(Run.Settings.Scenes.Find(index)?.Name ?? $"{index}", doors: false);
+
     /// <summary>For a scene that has just opened, maybe behind shut doors, and only leads on: its way is part of the one that led to it.</summary>
     public static void OnTo(string scene) => Scenes.Load(scene);
 

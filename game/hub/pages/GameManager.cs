@@ -5,7 +5,7 @@ using Playhouse.Game.Frame;
 namespace Playhouse.Game.Hub;
 
 /// <summary>Leads from page to page and into the games. It lives as long as the run.</summary>
-public sealed class GameManager : Component
+public sealed partial class GameManager : Component
 {
     const int NoGame = -99;
     const string Island = "Island";
@@ -51,15 +51,6 @@ public sealed class GameManager : Component
     public void GoToPage(int page)
     {
         if (Way.To(Page(page), withBreak: true) && Page(page) == Island) Run.Prefs.SetInt(HubPages.LastPage, page);
-    }
-
-    /// <summary>A break for an advertisement where no page changes; 1 asks for it also soon after the last one.</summary>
-    public void MakeInterstitial(int instant) => AdBreak.Ask(this, ZelvoraVideoAdFinished, instant == 1);
-
-    /// <summary>Doors that somebody closed for the break open again.</summary>
-    public void ZelvoraVideoAdFinished(bool flag)
-    {
-        if (!Scenes.IsLoading) ScreenLOader.Instance?.OpenDoorSoft();
     }
 
     public void NextPage() => LeafTo((actualPage + 1) % pages.Length);

@@ -23,7 +23,11 @@ public sealed class WideBox : Component
     Vector2 laidOut;
     float pointedAt;
 
-    public WideBox() => tiles = [.. GameTile.Games.Select(Tile), new PictureButton("Menus", "ui/levels", new Place(Anchor.TopLeft, 0, 0), PointOut) { Delay = 0.6f }];
+    public WideBox() => tiles =
+    [
+        .. GameTile.Games.Select(Tile),
+        new PictureButton("Menus", "ui/levels", new Place(Anchor.TopLeft, 0, 0), PointOut) { Delay = 0.6f },
+    ];
 
     /// <summary>The games with a menu are pointed out.</summary>
     public bool ShowsMenus { get; private set; }

@@ -7,7 +7,6 @@ namespace Playhouse.Game.Kit;
 public sealed partial class QuitButtonController
 {
     const float StepAfter = 0.5f; // seconds
-    const string LevelsWord = "Level_Manager";
 
     static readonly string[] quitMenus = ["Quit Menu", "Quit Menu Test"];
 
@@ -20,30 +19,6 @@ public sealed partial class QuitButtonController
         var hasBothPages = Entry.Exists && Levels.Exists;
         if (game.IsScenesGame && !hasBothPages && !sceneGameWithEntryManagerInSameScene) StepByScenes();
         else StepByPages();
-    }
-
-    /// <summary>A quit menu in such a scene answers the key by itself.</summary>
-    void StepByScenes()
-    {
-        Tell("t1");
-        if (Here == game.LevelsScene)
-        {
-            Tell("Scenes Level_Manager -> Entry_Page");
-            ToEntryPage();
-        }
-        else if (Here == sceneName)
-        {
-            Tell("Scenes Entry_Page -> Start QuitMenu");
-        }
-        else if (AdScenes.Append(LevelsWord).Append(EntryWord).Any(Here.Contains))
-        {
-            Tell("All The Rest -> Start QuitMenu");
-        }
-        else
-        {
-            Tell("Scenes Game -> Start Level_Manager");
-            ToLevels();
-        }
     }
 
     void StepByPages()

@@ -6,7 +6,7 @@ namespace Playhouse.Game.Kit;
 
 /// <summary>
 /// The back key: step by step from play to the first page, half a second after it was let go. From there the frame leads to the hub.
-/// One controller goes along from scene to scene until a first page opens. This file holds its life; the other one, its steps.
+/// One controller goes along from scene to scene until a first page opens. This file holds its life; the others, its steps.
 /// </summary>
 public sealed partial class QuitButtonController(KitGame game, QuitRules rules) : Component
 {
@@ -21,7 +21,7 @@ public sealed partial class QuitButtonController(KitGame game, QuitRules rules) 
     public static readonly IReadOnlyList<string> AdScenes = ["PrePostAd", "PreAd", "PreAdPostAd"];
 
     readonly KitGame game = game;
-    bool dieApp, isKept, sceneGameWithEntryManagerInSameScene;
+    bool dieApp, isKept;
     string listensIn = "";
 
     /// <summary>Tells the log which step is taken.</summary>
@@ -59,11 +59,7 @@ public sealed partial class QuitButtonController(KitGame game, QuitRules rules) 
         if (isKept) Object.Keep();
     }
 
-    protected override void Start()
-    {
-        sceneGameWithEntryManagerInSameScene = game.IsScenesGame && game.HasOneMenuScene;
-        game.KitPreferences.SetInt(FromEntryKey, 0);
-    }
+    protected override void Start() => game.KitPreferences.SetInt(FromEntryKey, 0);
 
     protected override void Update()
     {

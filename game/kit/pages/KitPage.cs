@@ -71,7 +71,11 @@ public abstract class KitPage(KitGame game) : Scene
     public static Button Squeaks() => new(static () => Run.Current.Sound.PlayOnce("effects/squeak_" + Run.Current.Random.Next(1, 4))) { Sound = "" };
 
     /// <summary>To the hub. It lies over the end of a level, too.</summary>
-    protected static SceneObject WayHome() => new("Way home") { Components = { new Canvas { Depth = LevelEndPage.Depth + 10 } }, Children = { new HomeButton() } };
+    protected static SceneObject WayHome() => new("Way home")
+    {
+        Components = { new Canvas { Depth = LevelEndPage.Depth + 10 } },
+        Children = { new HomeButton() },
+    };
 
     /// <summary>To the game's own pages, below the way home.</summary>
     protected SceneObject WayBack() => new("Way back")

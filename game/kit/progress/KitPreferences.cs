@@ -5,7 +5,7 @@ namespace Playhouse.Game.Kit;
 
 /// <summary>The preferences of one game: each key carries the game's own prefix.</summary>
 /// <param name="stems">How the keys of a game without a prefix begin.</param>
-public sealed class KitPreferences(string prefix, string[] stems)
+public sealed partial class KitPreferences(string prefix, string[] stems)
 {
     static Preferences Store => Run.Current.Prefs;
 
@@ -27,14 +27,9 @@ public sealed class KitPreferences(string prefix, string[] stems)
     /// <inheritdoc cref="Preferences.KeepBest"/>
     public bool KeepBest(string key, double value, double most = int.MaxValue) => Store.KeepBest(prefix + key, value, most);
 
-    public void DeleteKey(string key) => Store.Delete(prefix + key);
-
     /// <summary>Forgets all of this game, and nothing of any other.</summary>
     public void DeleteAll()
     {
         foreach (var beginning in prefix == "" ? stems : [prefix]) Store.DeleteAll(beginning);
     }
-
-    /// <summary>Writes the store now; by itself it is written within a second of every change.</summary>
-    public static void Save() => Store.Save();
 }

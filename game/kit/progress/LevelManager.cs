@@ -1,7 +1,7 @@
 namespace Playhouse.Game.Kit;
 
 /// <summary>Where the player is in one game, and what was reached: groups, levels, stars. Groups and levels count from 1.</summary>
-public sealed class LevelManager(KitGame game)
+public sealed partial class LevelManager(KitGame game)
 {
     public const string RETURNED_FROM_GAME_TAG = "LevelManager_ReturnedFromGame", STARS_TAG = "LevelManager_Stars";
     public const string LAST_UNLOCKED_LEVEL_TAG = "LevelManager_LastUnlockedLevel";
@@ -70,8 +70,6 @@ public sealed class LevelManager(KitGame game)
 
     public void UnlockGroup(int group) => prefs.SetBool(Of(Group.IS_UNLOCKED_TAG) + group, true);
 
-    public void LockGroup(int group) => prefs.SetBool(Of(Group.IS_UNLOCKED_TAG) + group, false);
-
     /// <summary>The level to play next; one past the last level of a finished group.</summary>
     public int GetLastUnlockedLevelInGroup(int group) => Math.Max(1, prefs.GetInt(Of(LAST_UNLOCKED_LEVEL_TAG) + group, 1));
 
@@ -84,8 +82,6 @@ public sealed class LevelManager(KitGame game)
     public bool IsFinished(int group) => GetLastUnlockedLevelInGroup(group) > GetLevelsCountInGroup(group);
 
     public int GetStars(int group, int level) => Math.Clamp(prefs.GetInt(StarsKey(group, level)), 0, MostStars);
-
-    public void SetStars(int group, int level, int stars) => prefs.SetInt(StarsKey(group, level), Math.Clamp(stars, 0, MostStars));
 
     /// <summary>Keeps the better of two results.</summary>
     public void setScoredStarsNumbers(int group, int level, int stars) => prefs.KeepBest(StarsKey(group, level), Math.Min(stars, MostStars), MostStars);
