@@ -7,7 +7,7 @@ using Playhouse.Game.Frame;
 namespace Playhouse.Game.Games.Runner;
 
 /// <summary>The sounds of a runner's scene. Whoever wants one carries a <see cref="clsAudio"/> and hands it over here.</summary>
-public sealed class AudioManager : Component
+public sealed partial class AudioManager : Component
 {
     const float MassSoundThrishHole = 0.1f; // seconds within which a clip is not begun again
 
@@ -37,11 +37,6 @@ public sealed class AudioManager : Component
     /// <summary>Fades the music out.</summary>
     public static void StopAudio() => Run.Sound.Music.Stop();
 
-    public static void StopLooping(clsAudio fx)
-    {
-        if (Instance is { } manager && manager.looping.Clip == fx.Clip) manager.StopLoopAudio();
-    }
-
     public static void SetSounMute() => Music.IsOn = false;
 
     public static void setSoundUnMute() => Music.IsOn = true;
@@ -51,19 +46,6 @@ public sealed class AudioManager : Component
     public static void setSoundFxUnMute() => SwitchEffects(true);
 
     public void StopLoopAudio() => looping.Stop();
-
-    public void StopAllAudio()
-    {
-        Run.Sound.Music.Pause(0);
-        single.Stop();
-        looping.Stop();
-    }
-
-    public void StartAudio()
-    {
-        Run.Sound.Music.GoOn();
-        if (looping.Clip != null) looping.Play();
-    }
 
     protected override void Wake()
     {
