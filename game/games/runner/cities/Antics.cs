@@ -8,7 +8,7 @@ namespace Playhouse.Game.Games.Runner;
 static class Antics
 {
     /// <summary>For what hangs on a line.</summary>
-    public static readonly MotionClip Sway = new("Sway") { Curves = { { Property.Turn, (0, new Vector3(-5, 0, 0)), (1.3f, new Vector3(5, 0, 0)), (2.6f, new Vector3(-5, 0, 0)) } } };
+    public static readonly MotionClip Sway = new("Sway") { Curves = { { Property.Turn, Turns.AboutX((0, -5), (1.3f, 5), (2.6f, -5)) } } };
 
     /// <summary>For wheels.</summary>
     public static readonly MotionClip Spin = new("Spin") { Curves = { { Property.Spin, (0, 0), (9, 360, Ease.Linear) } } };
@@ -21,7 +21,14 @@ static class Antics
             new("Standing"),
             new("Rocking", new MotionClip("Rocking")
             {
-                Curves = { { Property.Turn.On("Look"), (0, default(Vector3)), (0.08f, new Vector3(24, 0, 0)), (0.25f, new Vector3(-14, 0, 4)), (0.42f, new Vector3(8, 0, -3)), (0.6f, new Vector3(-3, 0, 0)), (0.75f, default(Vector3)) } },
+                Curves =
+                {
+                    {
+                        Property.Turn.On("Look"),
+                        (0, Vector3.Zero), (0.08f, new Vector3(24, 0, 0)), (0.25f, new Vector3(-14, 0, 4)), (0.42f, new Vector3(8, 0, -3)),
+                        (0.6f, new Vector3(-3, 0, 0)), (0.75f, Vector3.Zero)
+                    },
+                },
             }) { Loops = false },
         },
         Transitions = { new("Standing", "Rocking", If.Triggered("HitAction")) { Fade = 0 }, new("Rocking", "Standing") { Fade = 0 } },
@@ -36,21 +43,31 @@ static class Antics
             {
                 Curves =
                 {
-                    { Property.Turn.On("bin"), (0, new Vector3(0, -12, 0)), (0.9f, new Vector3(0, 12, 0)), (1.8f, new Vector3(0, -12, 0)) },
-                    { Property.Turn.On("bin/bin_lid"), (0, default(Vector3)), (0.35f, new Vector3(-16, 0, 0)), (0.5f, default(Vector3)), (1.8f, default(Vector3)) },
+                    { Property.Turn.On("bin"), Turns.AboutY((0, -12), (0.9f, 12), (1.8f, -12)) },
+                    { Property.Turn.On("bin/bin_lid"), Turns.AboutX((0, 0), (0.35f, -16), (0.5f, 0), (1.8f, 0)) },
                 },
             }),
             new("Toppling", new MotionClip("Toppling")
             {
                 Curves =
                 {
-                    { Property.Turn.On("bin"), (0, default(Vector3)), (0.25f, new Vector3(50, 0, 0)), (0.6f, new Vector3(90, 0, 200)), (1.1f, new Vector3(90, 0, 420)) },
-                    { Property.Position.On("bin"), (0, default(Vector3)), (0.25f, new Vector3(0, 1.3f, 3)), (0.6f, new Vector3(0.6f, 0.6f, 9)), (1.1f, new Vector3(2.5f, 0.6f, 15)) },
-                    { Property.Turn.On("bin/bin_lid"), (0, default(Vector3)), (0.3f, new Vector3(-120, 0, 0)), (1.1f, new Vector3(-130, 0, 0)) },
+                    {
+                        Property.Turn.On("bin"),
+                        (0, Vector3.Zero), (0.25f, new Vector3(50, 0, 0)), (0.6f, new Vector3(90, 0, 200)), (1.1f, new Vector3(90, 0, 420))
+                    },
+                    {
+                        Property.Position.On("bin"),
+                        (0, Vector3.Zero), (0.25f, new Vector3(0, 1.3f, 3)), (0.6f, new Vector3(0.6f, 0.6f, 9)), (1.1f, new Vector3(2.5f, 0.6f, 15))
+                    },
+                    { Property.Turn.On("bin/bin_lid"), Turns.AboutX((0, 0), (0.3f, -120), (1.1f, -130)) },
                 },
             }) { Loops = false },
         },
-        Transitions = { new(StateMachine.Any, "Standing", If.Triggered("Rest")) { Fade = 0 }, new("Standing", "Toppling", If.Triggered("HitAction")) { Fade = 0 } },
+        Transitions =
+        {
+            new(StateMachine.Any, "Standing", If.Triggered("Rest")) { Fade = 0 },
+            new("Standing", "Toppling", If.Triggered("HitAction")) { Fade = 0 },
+        },
     };
 
     /// <summary>A mole lifts the cover, looks out, and ducks when it is hit.</summary>
@@ -63,7 +80,7 @@ static class Antics
             {
                 Curves =
                 {
-                    { Property.Turn.On("manhole/manhole_cover"), (0, default(Vector3)), (0.18f, new Vector3(125, 0, 0)), (0.3f, new Vector3(105, 0, 0)), (0.4f, new Vector3(112, 0, 0)) },
+                    { Property.Turn.On("manhole/manhole_cover"), Turns.AboutX((0, 0), (0.18f, 125), (0.3f, 105), (0.4f, 112)) },
                     { Property.Y.On("manhole/mole"), (0, -1.7f), (0.1f, -1.5f), (0.28f, 0.45f), (0.4f, 0.05f), (0.5f, 0.15f) },
                 },
             }) { Loops = false },
@@ -73,14 +90,14 @@ static class Antics
                 {
                     { Property.Turn.On("manhole/manhole_cover"), (0, new Vector3(112, 0, 0)) },
                     { Property.Y.On("manhole/mole"), (0, 0.15f), (0.3f, 0.3f), (0.6f, 0.15f) },
-                    { Property.Turn.On("manhole/mole"), (0, new Vector3(0, -18, 0)), (0.3f, new Vector3(0, 18, 0)), (0.6f, new Vector3(0, -18, 0)) },
+                    { Property.Turn.On("manhole/mole"), Turns.AboutY((0, -18), (0.3f, 18), (0.6f, -18)) },
                 },
             }),
             new("Ducking", new MotionClip("Ducking")
             {
                 Curves =
                 {
-                    { Property.Turn.On("manhole/manhole_cover"), (0, new Vector3(112, 0, 0)), (0.25f, default(Vector3)) },
+                    { Property.Turn.On("manhole/manhole_cover"), Turns.AboutX((0, 112), (0.25f, 0)) },
                     { Property.Y.On("manhole/mole"), (0, 0.15f), (0.12f, -1.7f) },
                 },
             }) { Loops = false },
@@ -104,8 +121,12 @@ static class Antics
             {
                 Curves =
                 {
-                    { Property.Scale.On("jack/jack_head"), (0, new Vector3(0.5f, 0.05f, 0.5f)), (0.14f, new Vector3(0.85f, 1.35f, 0.85f)), (0.26f, new Vector3(1.1f, 0.8f, 1.1f)), (0.38f, new Vector3(0.95f, 1.1f, 0.95f)), (0.5f, new Vector3(1)) },
-                    { Property.Turn.On("jack/jack_lid"), (0, default(Vector3)), (0.1f, new Vector3(120, 0, 0)), (0.2f, new Vector3(100, 0, 0)) },
+                    {
+                        Property.Scale.On("jack/jack_head"),
+                        (0, new Vector3(0.5f, 0.05f, 0.5f)), (0.14f, new Vector3(0.85f, 1.35f, 0.85f)), (0.26f, new Vector3(1.1f, 0.8f, 1.1f)),
+                        (0.38f, new Vector3(0.95f, 1.1f, 0.95f)), (0.5f, new Vector3(1))
+                    },
+                    { Property.Turn.On("jack/jack_lid"), Turns.AboutX((0, 0), (0.1f, 120), (0.2f, 100)) },
                 },
             }) { Loops = false },
             new("Swaying", new MotionClip("Swaying")
@@ -113,7 +134,7 @@ static class Antics
                 Curves =
                 {
                     { Property.Scale.On("jack/jack_head"), (0, new Vector3(1)) },
-                    { Property.Turn.On("jack/jack_head"), (0, default(Vector3)), (0.2f, new Vector3(0, 0, 16)), (0.6f, new Vector3(0, 0, -16)), (0.8f, default(Vector3)) },
+                    { Property.Turn.On("jack/jack_head"), Turns.AboutZ((0, 0), (0.2f, 16), (0.6f, -16), (0.8f, 0)) },
                     { Property.Turn.On("jack/jack_lid"), (0, new Vector3(100, 0, 0)) },
                 },
             }),
@@ -127,10 +148,11 @@ static class Antics
         var flight = new MotionClip("Flying") { Length = 2.5f };
         for (var i = 0; i < flock.Children.Count; i++)
         {
-            var (bird, from) = (flock.Children[i].Name, flock.Children[i].Position);
+            var (bird, from) = ($"{flock.Name}/{flock.Children[i].Name}", flock.Children[i].Position);
             var (aside, late) = ((i - 2) * 3f, i * 0.06f);
-            flight.Curves.Add(Property.Position.On($"{flock.Name}/{bird}"), (late, from), (0.5f + late, from + new Vector3(aside * 0.3f, 2.6f, 2)), (2.5f, from + new Vector3(aside, 16, 16 + i)));
-            flight.Curves.Add(Property.Spin.On($"{flock.Name}/{bird}"), [.. Enumerable.Range(0, 25).Select(beat => (CurveKey)(beat * 0.1f, beat % 2 == 0 ? -18 : 18))]);
+            var (above, away) = (from + new Vector3(aside * 0.3f, 2.6f, 2), from + new Vector3(aside, 16, 16 + i));
+            flight.Curves.Add(Property.Position.On(bird), (late, from), (0.5f + late, above), (2.5f, away));
+            flight.Curves.Add(Property.Spin.On(bird), [.. Enumerable.Range(0, 25).Select(static beat => (CurveKey)(beat * 0.1f, beat % 2 == 0 ? -18 : 18))]);
         }
         return new()
         {
@@ -148,30 +170,49 @@ static class Antics
             {
                 Curves =
                 {
-                    { Property.Turn.On("chicken/chicken_head"), (0, default(Vector3)), (0.25f, new Vector3(48, 0, 0)), (0.4f, new Vector3(30, 0, 0)), (0.55f, new Vector3(48, 0, 0)), (0.8f, default(Vector3)), (1.3f, new Vector3(0, 30, 0)), (1.7f, default(Vector3)) },
+                    {
+                        Property.Turn.On("chicken/chicken_head"),
+                        (0, Vector3.Zero), (0.25f, new Vector3(48, 0, 0)), (0.4f, new Vector3(30, 0, 0)), (0.55f, new Vector3(48, 0, 0)),
+                        (0.8f, Vector3.Zero), (1.3f, new Vector3(0, 30, 0)), (1.7f, Vector3.Zero)
+                    },
                 },
             }),
             new("Fluttering", new MotionClip("Fluttering")
             {
                 Curves =
                 {
-                    { Property.Position.On("chicken"), (0, default(Vector3)), (0.4f, new Vector3(1.2f, 3.6f, 7)), (0.9f, new Vector3(4, 5, 17)), (1.6f, new Vector3(9, 2.5f, 30)) },
-                    { Property.Turn.On("chicken"), (0, default(Vector3)), (0.4f, new Vector3(-20, 220, 0)), (1.6f, new Vector3(0, 400, 0)) },
-                    { Property.Turn.On("chicken/chicken_wing_left"), (0, default(Vector3)), (0.08f, new Vector3(0, 0, -80)), (0.16f, default(Vector3)), (0.24f, new Vector3(0, 0, -80)), (0.32f, default(Vector3)), (0.4f, new Vector3(0, 0, -80)), (0.48f, default(Vector3)), (1.6f, new Vector3(0, 0, -70)) },
-                    { Property.Turn.On("chicken/chicken_wing_right"), (0, default(Vector3)), (0.08f, new Vector3(0, 0, 80)), (0.16f, default(Vector3)), (0.24f, new Vector3(0, 0, 80)), (0.32f, default(Vector3)), (0.4f, new Vector3(0, 0, 80)), (0.48f, default(Vector3)), (1.6f, new Vector3(0, 0, 70)) },
+                    {
+                        Property.Position.On("chicken"),
+                        (0, Vector3.Zero), (0.4f, new Vector3(1.2f, 3.6f, 7)), (0.9f, new Vector3(4, 5, 17)), (1.6f, new Vector3(9, 2.5f, 30))
+                    },
+                    { Property.Turn.On("chicken"), (0, Vector3.Zero), (0.4f, new Vector3(-20, 220, 0)), (1.6f, new Vector3(0, 400, 0)) },
+                    { Property.Turn.On("chicken/chicken_wing_left"), Flaps(-1) },
+                    { Property.Turn.On("chicken/chicken_wing_right"), Flaps(1) },
                 },
             }) { Loops = false },
         },
-        Transitions = { new(StateMachine.Any, "Pecking", If.Triggered("Rest")) { Fade = 0 }, new("Pecking", "Fluttering", If.Triggered("HitAction")) { Fade = 0 } },
+        Transitions =
+        {
+            new(StateMachine.Any, "Pecking", If.Triggered("Rest")) { Fade = 0 },
+            new("Pecking", "Fluttering", If.Triggered("HitAction")) { Fade = 0 },
+        },
     };
+
+    /// <param name="side">-1 left, 1 right.</param>
+    static CurveKey[] Flaps(int side) =>
+        Turns.AboutZ((0, 0), (0.08f, 80 * side), (0.16f, 0), (0.24f, 80 * side), (0.32f, 0), (0.4f, 80 * side), (0.48f, 0), (1.6f, 70 * side));
 
     /// <summary>The cow chews.</summary>
     public static readonly MotionClip Chewing = new("Chewing")
     {
         Curves =
         {
-            { Property.Turn.On("cow_head"), (0, default(Vector3)), (0.4f, new Vector3(6, 0, 5)), (0.8f, new Vector3(0, 0, -5)), (1.2f, default(Vector3)), (2.4f, new Vector3(0, 22, 0)), (3.2f, default(Vector3)) },
-            { Property.Turn.On("cow_tail"), (0, new Vector3(0, 0, -25)), (0.8f, new Vector3(0, 0, 25)), (1.6f, new Vector3(0, 0, -25)), (2.4f, new Vector3(0, 0, 25)), (3.2f, new Vector3(0, 0, -25)) },
+            {
+                Property.Turn.On("cow_head"),
+                (0, Vector3.Zero), (0.4f, new Vector3(6, 0, 5)), (0.8f, new Vector3(0, 0, -5)), (1.2f, Vector3.Zero), (2.4f, new Vector3(0, 22, 0)),
+                (3.2f, Vector3.Zero)
+            },
+            { Property.Turn.On("cow_tail"), Turns.AboutZ((0, -25), (0.8f, 25), (1.6f, -25), (2.4f, 25), (3.2f, -25)) },
         },
     };
 
@@ -180,8 +221,11 @@ static class Antics
     {
         Curves =
         {
-            { Property.Position, (0, default(Vector3)), (0.3f, new Vector3(0, 5, 2)), (0.75f, default(Vector3)), (0.9f, new Vector3(0, 0.6f, 0)), (1.05f, default(Vector3)) },
-            { Property.Turn, (0, default(Vector3)), (0.7f, new Vector3(0, 360, 0)), (1.05f, new Vector3(0, 360, 0)) },
+            {
+                Property.Position,
+                (0, Vector3.Zero), (0.3f, new Vector3(0, 5, 2)), (0.75f, Vector3.Zero), (0.9f, new Vector3(0, 0.6f, 0)), (1.05f, Vector3.Zero)
+            },
+            { Property.Turn, Turns.AboutY((0, 0), (0.7f, 360), (1.05f, 360)) },
         },
     };
 
@@ -195,7 +239,7 @@ static class Antics
             {
                 Curves =
                 {
-                    { Property.Turn.On("woman/woman_head"), (0, new Vector3(0, -25, 0)), (0.8f, new Vector3(0, 25, 0)), (1.6f, new Vector3(0, -25, 0)) },
+                    { Property.Turn.On("woman/woman_head"), Turns.AboutY((0, -25), (0.8f, 25), (1.6f, -25)) },
                     { Property.Y.On("woman"), (0, 0), (0.2f, 0.08f), (0.4f, 0), (1.6f, 0) },
                 },
             }),
@@ -203,9 +247,16 @@ static class Antics
             {
                 Curves =
                 {
-                    { Property.Position.On("woman"), (0, default(Vector3)), (0.15f, new Vector3(-0.9f, 1, 0.5f)), (0.35f, new Vector3(-1.7f, 0, 1)), (2, new Vector3(-1.7f, 0, 1)) },
-                    { Property.Turn.On("woman"), (0, default(Vector3)), (0.4f, new Vector3(0, 540, 0)), (2, new Vector3(0, 540, 0)) },
-                    { Property.Turn.On("woman/woman_arm"), (0, default(Vector3)), (0.4f, new Vector3(-40, 0, 30)), (0.55f, new Vector3(30, 0, 30)), (0.7f, new Vector3(-40, 0, 30)), (0.85f, new Vector3(30, 0, 30)), (1, new Vector3(-40, 0, 30)), (1.2f, new Vector3(30, 0, 30)), (2, default(Vector3)) },
+                    {
+                        Property.Position.On("woman"),
+                        (0, Vector3.Zero), (0.15f, new Vector3(-0.9f, 1, 0.5f)), (0.35f, new Vector3(-1.7f, 0, 1)), (2, new Vector3(-1.7f, 0, 1))
+                    },
+                    { Property.Turn.On("woman"), Turns.AboutY((0, 0), (0.4f, 540), (2, 540)) },
+                    {
+                        Property.Turn.On("woman/woman_arm"),
+                        (0, Vector3.Zero), (0.4f, new Vector3(-40, 0, 30)), (0.55f, new Vector3(30, 0, 30)), (0.7f, new Vector3(-40, 0, 30)),
+                        (0.85f, new Vector3(30, 0, 30)), (1, new Vector3(-40, 0, 30)), (1.2f, new Vector3(30, 0, 30)), (2, Vector3.Zero)
+                    },
                 },
             }) { Loops = false },
         },

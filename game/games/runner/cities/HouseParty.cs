@@ -18,7 +18,10 @@ static class HouseParty
     /// <summary>Out of the chimney.</summary>
     static readonly MotionClip popping = new("Popping")
     {
-        Curves = { { Property.Scale, (0, new Vector3(0.2f)), (0.25f, new Vector3(0.9f, 1.2f, 0.9f)), (0.4f, new Vector3(1.1f, 0.9f, 1.1f)), (0.5f, Vector3.One) } },
+        Curves =
+        {
+            { Property.Scale, (0, new Vector3(0.2f)), (0.25f, new Vector3(0.9f, 1.2f, 0.9f)), (0.4f, new Vector3(1.1f, 0.9f, 1.1f)), (0.5f, Vector3.One) },
+        },
     };
 
     /// <summary>Up past the closed door, and away before the baby comes.</summary>

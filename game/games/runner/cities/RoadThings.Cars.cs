@@ -82,7 +82,11 @@ public sealed partial class RoadThings
                 {
                     Position = new(0, RoofHeight / 2, RampLength / 2),
                     Turn = new(-rise, 0, 0),
-                    Components = { new BoxCollider { Size = new(2.2f, 0.4f, deck), Offset = new(0, -0.2f, 0) }, new ExtraTages { Tages = { ExtraTages.Ramp } } },
+                    Components =
+                    {
+                        new BoxCollider { Size = new(2.2f, 0.4f, deck), Offset = new(0, -0.2f, 0) },
+                        new ExtraTages { Tages = { ExtraTages.Ramp } },
+                    },
                 },
                 Flank(3.2f, 4.6f, 0.8f),
                 Flank(4.6f, RampLength, 1.5f),

@@ -24,7 +24,11 @@ public sealed partial class RoadThings
     {
         Tag = tag,
         Layer = Layers.Obstacles,
-        Components = { new BallCollider { Radius = radius, Offset = new(0, radius, 0), IsTrigger = true }, new Animator(moves), new ResetAnimation(), new AddToPool { Distance = Passed } },
+        Components =
+        {
+            new BallCollider { Radius = radius, Offset = new(0, radius, 0), IsTrigger = true },
+            new Animator(moves), new ResetAnimation(), new AddToPool { Distance = Passed },
+        },
         Children = { Models.Take(Props, model) },
     };
 

@@ -57,7 +57,8 @@ public sealed partial class RoadThings
     public List<SceneObject> Cows { get; } = [Cow()];
     public List<SceneObject> Ladies { get; } = [Lady()];
 
-    public IEnumerable<SceneObject> All => [.. Hurdles, .. Bars, .. Walls, .. Driving, .. Ramps, .. Bins, .. Manholes, .. Balls, .. Chickens, .. Cows, .. Ladies];
+    public IEnumerable<SceneObject> All =>
+        [.. Hurdles, .. Bars, .. Walls, .. Driving, .. Ramps, .. Bins, .. Manholes, .. Balls, .. Chickens, .. Cows, .. Ladies];
 
     static SceneObject Hurdle(string model)
     {

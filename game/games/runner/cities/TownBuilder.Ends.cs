@@ -17,7 +17,11 @@ public sealed partial class TownBuilder
         block.Children.Add(new("Behind the start")
         {
             Position = new(0, Street.Surface + 1, 0),
-            Components = { new BoxCollider { Size = new(2 * Ground.Edge, 2, 40), IsTrigger = true }, new Body { Motion = Motion.Kinematic }, new DeleteOnCollistion() },
+            Components =
+            {
+                new BoxCollider { Size = new(2 * Ground.Edge, 2, 40), IsTrigger = true },
+                new Body { Motion = Motion.Kinematic }, new DeleteOnCollistion(),
+            },
         });
         block.Children.Add(GroundAt("Ground behind", -Length));
         block.Components.Add(new DependenceScript { Dependence = next });
@@ -55,7 +59,11 @@ public sealed partial class TownBuilder
             Tag = Tags.WinTrigger,
             Layer = Layers.Obstacles,
             Position = new(0, Street.Surface, finish),
-            Components = { new BoxCollider { Size = new(14, 16, 2), Offset = new(0, 8, 0), IsTrigger = true }, new WinTrigger { GoToPoint = inside, Anm = moves } },
+            Components =
+            {
+                new BoxCollider { Size = new(14, 16, 2), Offset = new(0, 8, 0), IsTrigger = true },
+                new WinTrigger { GoToPoint = inside, Anm = moves },
+            },
         });
         foreach (var (x, z) in ((float, float)[])[(-16, 104), (14, 108), (-2, 116)])
         {

@@ -19,7 +19,8 @@ public sealed class PemmoCrossScene : CrossingScene
 
     public override IEnumerable<SceneObject> Objects()
     {
-        var display = new Display(Calls.On<PemmoCrossCrossGame>(static game => game.Restart()), Calls.On<PemmoCrossCrossGame>(static game => game.ToMainMenu()));
+        var display = new Display(
+            Calls.On<PemmoCrossCrossGame>(static game => game.Restart()), Calls.On<PemmoCrossCrossGame>(static game => game.ToMainMenu()));
         var baby = Hero.Make("voice/whee", (anim, dust) => new PemmoCrossRudIvevaer(display.Joystick, anim, dust));
         var (wide, high) = (Toys.Make(WidePlaces), Toys.Make(highPlaces));
         var game = new PemmoCrossCrossGame(display)

@@ -14,7 +14,11 @@ public sealed class RudIvevaScene : CrossingScene
         var display = new Display(Calls.On<CrossGame>(static game => game.Restart()), Calls.On<CrossGame>(static game => game.ToMainMenu()));
         var baby = Hero.Make("voice/whee", (anim, dust) => new RudIvevaer(display.Joystick, anim, dust));
         var toys = Toys.Make(WidePlaces);
-        var game = new CrossGame(display) { PickPoints = toys, ReturnPoint = Toys.ReturnPoint(), GameSounds = [Sound("effects/coin"), Sound("effects/level_start")] };
+        var game = new CrossGame(display)
+        {
+            PickPoints = toys, ReturnPoint = Toys.ReturnPoint(),
+            GameSounds = [Sound("effects/coin"), Sound("effects/level_start")],
+        };
         var traffic = ToyCars.Make(cars, LockedAxes.TurnY, facing: 180, static () => new() { EyeHeight = 0.25f, LongestWay = 32, BreaksLoose = false });
         return
         [

@@ -35,7 +35,11 @@ public sealed class HowToPlayScene : Scene
             new("Run", On("sprint", left)),
             new("To the Right", new MotionClip("swerve_right") { Length = 0.34f, Curves = { { Property.X, (0, left), (0.34f, right) } } }) { Loops = false },
             new("Run Right", On("sprint", right)),
-            new("Leap", new MotionClip("leap_0") { Length = 0.8f, Curves = { { Property.X, (0, right) }, { Property.Y, (0, 0), (0.38f, 2.1f, Ease.OutQuad), (0.8f, 0, Ease.InQuad) } } }) { Loops = false },
+            new("Leap", new MotionClip("leap_0")
+            {
+                Length = 0.8f,
+                Curves = { { Property.X, (0, right) }, { Property.Y, (0, 0), (0.38f, 2.1f, Ease.OutQuad), (0.8f, 0, Ease.InQuad) } },
+            }) { Loops = false },
             new("Slide", On("slide", right)),
             new("To the Left", new MotionClip("swerve_left") { Length = 0.34f, Curves = { { Property.X, (0, right), (0.34f, left) } } }) { Loops = false },
             new("Run Left", On("sprint", left)),
@@ -66,7 +70,10 @@ public sealed class HowToPlayScene : Scene
         var cat = GuestBaby.Make(baby, "baby/runner");
         Characters.Dress(cat);
         (cat.Scale, cat.Turn) = (new(0.85f), new(0, 180, 0));
-        var pointer = new SceneObject("Hand") { Components = { new Place(Anchor.Center, 300, 300, 70, 60), new Image("ui/hand") { Tint = Color.White.Fade(0) }, new Animator(hand) } };
+        var pointer = new SceneObject("Hand")
+        {
+            Components = { new Place(Anchor.Center, 300, 300, 70, 60), new Image("ui/hand") { Tint = Color.White.Fade(0) }, new Animator(hand) },
+        };
         var course = new MotionClip("Lesson") { Length = Ends + 1 };
         foreach (var (at, stroke) in lesson)
         {
@@ -97,8 +104,22 @@ public sealed class HowToPlayScene : Scene
                     },
                 },
             },
-            new("Main Camera") { Position = new(1.6f, Street.Surface + 1.7f, Begins + 3), Turn = new(0, 188, 0), Components = { RunCameras.Eye(0), new Lens(40) } },
-            new("Light") { Components = { new SceneLight { KeyFrom = new(-0.8f, 0.7f, 0.15f), ShadowReach = 50, ShadowsFrom = Quality.Medium, FogStart = 60, FogEnd = 120, Floor = Street.Surface } } },
+            new("Main Camera")
+            {
+                Position = new(1.6f, Street.Surface + 1.7f, Begins + 3), Turn = new(0, 188, 0),
+                Components = { RunCameras.Eye(0), new Lens(40) },
+            },
+            new("Light")
+            {
+                Components =
+                {
+                    new SceneLight
+                    {
+                        KeyFrom = new(-0.8f, 0.7f, 0.15f), ShadowReach = 50, ShadowsFrom = Quality.Medium,
+                        FogStart = 60, FogEnd = 120, Floor = Street.Surface,
+                    },
+                },
+            },
             new("cat_hand_tutorial") { Components = { new ClipPlayer { Clip = course }, scene } },
             new("Lesson Begins")
             {

@@ -39,7 +39,10 @@ sealed class Landscape
             Plant(town, start, start + lengthOfOne, moving);
         }
         foreach (var (fine, rough, coats) in parts.Values)
-            yield return new("Houses") { Components = { new MeshVisual(fine.Build(isOnlySeen: true), coats) { Far = rough.Build(isOnlySeen: true), FarFrom = 22 } } };
+            yield return new("Houses")
+            {
+                Components = { new MeshVisual(fine.Build(isOnlySeen: true), coats) { Far = rough.Build(isOnlySeen: true), FarFrom = 22 } },
+            };
         foreach (var thing in moving) yield return thing;
     }
 
@@ -90,9 +93,9 @@ sealed class Landscape
     {
         var model = "runner/" + town.Name;
         var coats = ModelTree.Read(model).Children[0].Get<MeshVisual>().Materials;
-        string[] houses = [.. town.Sides.Values.SelectMany(static side => side.Houses.Split(' ')).Where(static name => name != "side_street").Distinct()];
-        string[] small = [.. town.Sides.Values.SelectMany(static side => side.Kerb.Split(' ')).Where(static name => name is not "-" and not "fence").Distinct()];
-        string[] far = [.. town.Sides.Values.SelectMany(static side => side.Far.Split(' ')).Where(static name => name != "-").Distinct()];
+        var houses = Names(static side => side.Houses, "side_street");
+        var small = Names(static side => side.Kerb, "-", "fence");
+        var far = Names(static side => side.Far, "-");
         const float row = 9;
         for (var z = from; z < to; z += row)
             foreach (var side in (ReadOnlySpan<int>)[-1, 1])
@@ -100,7 +103,8 @@ sealed class Landscape
                 Put(houses[random.Next(houses.Length)], side * (14.5f + 3 * random.NextSingle()), z + 2 * random.NextSingle(), 0.8f);
                 Put(houses[random.Next(houses.Length)], side * (27 + 4 * random.NextSingle()), z + 4 + 3 * random.NextSingle(), 0.9f);
                 Put(far[random.Next(far.Length)], side * (42 + 8 * random.NextSingle()), z + 6 * random.NextSingle(), 1.3f);
-                for (var i = 0; i < 2; i++) Put(small[random.Next(small.Length)], side * (8.4f + 2.2f * random.NextSingle()), z + (i + 0.6f * random.NextSingle()) * row / 2, 0.9f);
+                for (var i = 0; i < 2; i++)
+                    Put(small[random.Next(small.Length)], side * (8.4f + 2.2f * random.NextSingle()), z + (i + 0.6f * random.NextSingle()) * row / 2, 0.9f);
             }
         foreach (var (name, height) in ((string, float)[])[("big_wheel", 1.1f), ("pinwheel", 1.4f), ("windmill", 1.1f)])
         {
@@ -112,6 +116,9 @@ sealed class Landscape
                 moving.Add(thing);
             }
         }
+
+        string[] Names(Func<Frontage, string> row, params string[] except) =>
+            [.. town.Sides.Values.SelectMany(side => row(side).Split(' ')).Except(except)];
 
         void Put(string name, float x, float z, float size)
         {

@@ -86,7 +86,10 @@ public sealed class StageMapScene : Scene
                 new PictureButton("Back", "ui/back", Anchor.TopLeft, back.Leave),
                 new("Level")
                 {
-                    Components = { new Place(Anchor.TopRight, 420, 130, -36, 48), new Box(Palette.Cream) { Radius = 65, Rim = 12 }, new PopIn { Delay = 0.1f } },
+                    Components =
+                    {
+                        new Place(Anchor.TopRight, 420, 130, -36, 48), new Box(Palette.Cream) { Radius = 65, Rim = 12 }, new PopIn { Delay = 0.1f },
+                    },
                     Children = { new("Number") { Components = { new Place(Anchor.Center, 360, 110, 0, -6), map.levelNumber } } },
                 },
                 new PictureButton("Previous", "ui/previous", new Place(Anchor.Bottom, 190, 190, -300, -40), map.PreviousStage) { Delay = 0.2f },

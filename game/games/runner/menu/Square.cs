@@ -15,7 +15,10 @@ static class Square
     /// <summary>On the pavement in front.</summary>
     static readonly Vector3 stand = new(0, Street.Surface + Ground.Step, -7.6f);
 
-    static readonly (string Car, int Lane, float Seconds, float Head)[] traffic = [("normal_taxi", 0, 15, 0), ("normal_bus", 2, 21, 9), ("normal_blue", 1, 13, 5), ("normal_van", 3, 18, 14)];
+    static readonly (string Car, int Lane, float Seconds, float Head)[] traffic =
+    [
+        ("normal_taxi", 0, 15, 0), ("normal_bus", 2, 21, 9), ("normal_blue", 1, 13, 5), ("normal_van", 3, 18, 14),
+    ];
 
     /// <param name="spot">Where the baby stands, on the page.</param>
     /// <param name="hero">The baby with its kart.</param>
@@ -35,7 +38,10 @@ static class Square
             {
                 Components = { RunCameras.Eye(0), new Lens(34), new Eye { Spot = spot, Hero = hero, Kart = kart } },
             },
-            new("Light") { Components = { new SceneLight { ShadowReach = 60, ShadowsFrom = Quality.Medium, FogStart = 12, FogEnd = 75, Floor = Street.Surface } } },
+            new("Light")
+            {
+                Components = { new SceneLight { ShadowReach = 60, ShadowsFrom = Quality.Medium, FogStart = 12, FogEnd = 75, Floor = Street.Surface } },
+            },
             .. Houses(),
             .. traffic.Select(Drive),
             .. Sky(),

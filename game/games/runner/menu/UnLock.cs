@@ -10,7 +10,7 @@ public sealed class UnLock : Component
 
     protected override void SwitchedOn()
     {
-        if (Run.Prefs.GetInt("Level-3") > 0 || Run.Prefs.GetInt("Level-C3") > Level || Run.Prefs.GetInt("Level-I3") > Level || Run.Prefs.GetInt(UIGameOver.Best) > Score)
-            Object.Active = false;
+        var isStageOpen = Run.Prefs.GetInt("Level-3") > 0 || Run.Prefs.GetInt("Level-C3") > Level || Run.Prefs.GetInt("Level-I3") > Level;
+        if (isStageOpen || Run.Prefs.GetInt(UIGameOver.Best) > Score) Object.Active = false;
     }
 }

@@ -26,7 +26,11 @@ public sealed class EggScene : Scene
                 Curves =
                 {
                     { Property.Spin, (0, 0), (0.08f, 9), (0.18f, -9), (0.28f, 9), (0.38f, -9), (0.46f, 0) },
-                    { Property.Scale, (0, new Vector3(1)), (0.46f, new Vector3(1.08f, 0.88f, 1.08f)), (0.6f, new Vector3(0.95f, 1.06f, 0.95f)), (0.75f, new Vector3(1)) },
+                    {
+                        Property.Scale,
+                        (0, new Vector3(1)), (0.46f, new Vector3(1.08f, 0.88f, 1.08f)), (0.6f, new Vector3(0.95f, 1.06f, 0.95f)),
+                        (0.75f, new Vector3(1))
+                    },
                     {
                         Property.Position.On("egg_top"), (0, new Vector3(0, 1.612f, 0)), (0.46f, new Vector3(0, 1.612f, 0)),
                         (0.85f, new Vector3(1.6f, 3.6f, 0.5f), Ease.OutQuad), (1.35f, new Vector3(2.55f, 0.35f, 0.9f), Ease.InQuad)

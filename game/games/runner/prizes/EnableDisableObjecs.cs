@@ -9,7 +9,8 @@ public sealed class EnableDisableObjecs : Component
     const int FewestInEgg = 4, MostInEgg = 9;
 
     static readonly int[] eggCoins = [1200, 1500, 1800, 2500, 3000, 3200], consolations = [50, 100, 200, 300, 400, 500];
-    static readonly PrizeCounter[] eggPieces = [PrizeCounter.Magnets, PrizeCounter.Karts, PrizeCounter.SuperPowers, PrizeCounter.JetPacks, PrizeCounter.JumpShoes];
+    static readonly PrizeCounter[] eggPieces =
+        [PrizeCounter.Magnets, PrizeCounter.Karts, PrizeCounter.SuperPowers, PrizeCounter.JetPacks, PrizeCounter.JumpShoes];
 
     /// <summary>Shown, and hidden, when it opens.</summary>
     public List<SceneObject> EnableObject = [], DisableoBjects = [];

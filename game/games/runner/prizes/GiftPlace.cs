@@ -59,7 +59,8 @@ static class GiftPlace
         var gift = new GiftManager
         {
             Stand = stand, rs = GiftBox.Paper(look),
-            LoadSound = new("effects/spawn"), TapSound = new("effects/unlock"), ButtonSound = new("effects/star_1"), ParticleSound = new("effects/star_sparkle"),
+            LoadSound = new("effects/spawn"), TapSound = new("effects/unlock"),
+            ButtonSound = new("effects/star_1"), ParticleSound = new("effects/star_sparkle"),
             Offered = new("runner/coin"), nextButton = PrizeTent.WayOn("Next", end.GoOn), TapToStart = PrizeTent.TapHint(), partical = PrizeStand.Stars(),
         };
         var party = PrizeTent.Party();

@@ -134,5 +134,10 @@ public sealed class PrizeStand : Component
         text.Object.Active = true;
     }
 
-    static SceneObject Turned(SceneObject look) => new(look.Name) { Active = false, Components = { new ClipPlayer(turning) { Loops = true } }, Children = { look } };
+    static SceneObject Turned(SceneObject look) => new(look.Name)
+    {
+        Active = false,
+        Components = { new ClipPlayer(turning) { Loops = true } },
+        Children = { look },
+    };
 }

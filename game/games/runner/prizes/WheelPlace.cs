@@ -104,7 +104,10 @@ static class WheelPlace
                 Components =
                 {
                     new MeshVisual(SectorForm.Make(Radius, degrees), new Material(color)),
-                    new BoxCollider { Size = new(2 * Pointed * MathF.Tan(float.DegreesToRadians(half)), 0.06f, 1), Offset = new(0, Pointed, 0), IsTrigger = true },
+                    new BoxCollider
+                    {
+                        Size = new(2 * Pointed * MathF.Tan(float.DegreesToRadians(half)), 0.06f, 1), Offset = new(0, Pointed, 0), IsTrigger = true,
+                    },
                     new AudioSource(), new WheelTrigger(kind, tick),
                 },
             };

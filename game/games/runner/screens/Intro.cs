@@ -95,7 +95,10 @@ static class Intro
     {
         Curves =
         {
-            { Property.Scale, (0, new Vector3(0.1f)), (0.12f, new Vector3(1.25f)), (0.22f, new Vector3(1)), (0.8f, new Vector3(1.05f)), (0.95f, new Vector3(0)) },
+            {
+                Property.Scale,
+                (0, new Vector3(0.1f)), (0.12f, new Vector3(1.25f)), (0.22f, new Vector3(1)), (0.8f, new Vector3(1.05f)), (0.95f, new Vector3(0))
+            },
         },
     };
 

@@ -48,12 +48,16 @@ static class ResultPage
         var party = PrizeTent.Party();
         var screen = new UIGameOverWin
         {
-            CurrentScore = new("0", RunScreens.Plain), Coins = new("0", RunScreens.Plain), LevelNo = new("1", RunScreens.Huge with { Size = 130, Outline = 14 }),
+            CurrentScore = new("0", RunScreens.Plain), Coins = new("0", RunScreens.Plain),
+            LevelNo = new("1", RunScreens.Huge with { Size = 130, Outline = 14 }),
             DisableWithDealy = display, EnableObject = { party },
             nextLevel = new PictureButton("Next", "ui/next", Place.Fill(), next), CommingSoonButton = new PictureButton("Map", "ui/tick", Place.Fill(), next),
             LastLvelBackGround = new Rays(new(Anchor.Top, 640, 640, 0, -170), Palette.Yellow.Fade(0.8f)),
             winMessage = new("Crown") { Components = { new Place(Anchor.Top, 150, 150, 160, -60), new Image("kit/champion"), new PopIn { Delay = 0.4f } } },
-            LastLevelGatRoot = new("Next Star") { Components = { new Place(Anchor.Top, 150, 150, 190, 60), new Image("ui/star_empty"), new PopIn { Delay = 0.4f } } },
+            LastLevelGatRoot = new("Next Star")
+            {
+                Components = { new Place(Anchor.Top, 150, 150, 190, 60), new Image("ui/star_empty"), new PopIn { Delay = 0.4f } },
+            },
         };
         var goOn = new SceneObject("On") { Components = { Button(290, 300) }, Children = { screen.nextLevel, screen.CommingSoonButton } };
         return Make("GameOverWin", screen, stage, music, goOn,

@@ -18,7 +18,8 @@ static class RevivePage
         var cross = shop.Child("Card/Close");
         shop.Child("Veil").Children.Add(RunScreens.Anywhere(shop.Get<PanelDoor>().Close));
         shop.Children.Add(PointingHand.OnMenu(() => cross, HandAfter));
-        var heart = new PictureButton("Revive", "ui/round_green", new Place(Anchor.Center, 420, 420, 0, 40), Calls.On<ReviewUI>(static panel => panel.ReviewNow()))
+        var revive = Calls.On<ReviewUI>(static panel => panel.ReviewNow());
+        var heart = new PictureButton("Revive", "ui/round_green", new Place(Anchor.Center, 420, 420, 0, 40), revive)
         {
             Components = { new ClipPlayer(RunScreens.Breathing) { Loops = true } },
             Children =
@@ -29,7 +30,8 @@ static class RevivePage
         };
         var panel = new ReviewUI
         {
-            KeyNeeded = price, RemainingUI = new("9", RunScreens.Count), ForGround = new() { time = Choice, CloseTimer = end.GoOn }, BuyButtonsRoot = shop, Heart = heart,
+            KeyNeeded = price, RemainingUI = new("9", RunScreens.Count), BuyButtonsRoot = shop, Heart = heart,
+            ForGround = new() { time = Choice, CloseTimer = end.GoOn },
         };
         return new("Revive Root")
         {

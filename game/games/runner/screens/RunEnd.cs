@@ -41,7 +41,11 @@ public sealed class RunEnd : Component
     {
         var end = player.End = new(player);
         var own = new SceneObject("Run End") { Components = { end } };
-        var music = new SceneObject("Tent Music") { Active = false, Components = { new BackGroundMusic { Music = new("music/runner_prizes") { Volume = 0.5f } } } };
+        var music = new SceneObject("Tent Music")
+        {
+            Active = false,
+            Components = { new BackGroundMusic { Music = new("music/runner_prizes") { Volume = 0.5f } } },
+        };
         var stage = ResultPage.Stage();
         end.screens[EndScreen.Revive] = RevivePage.Make(end);
         end.screens[EndScreen.Gift] = GiftPlace.Make(end, music, display);

@@ -11,29 +11,63 @@ public static class Characters
 
     static readonly Role[] roles =
     [
-        new("Baby", "Just as you like it", 0, null),
-        new("Kitten", "Lands on its feet", 250, new(0) { Colors = { ["Blue"] = 0xFF9D42, ["Sky"] = Palette.Cream, ["Yellow"] = Palette.Pink } }, "kitten_ears@Head", "kitten_tail@Tail"),
-        new("Bunny", "Hop, hop, hop", 500, new(3, Hat: 6) { Colors = { ["Mint"] = Palette.Rose, ["Yellow"] = Palette.Pink } }, "bunny_tail@Tail"),
-        new("Pirate", "Looks for treasure", 900, new(1) { Colors = { ["Yellow"] = Palette.Red, ["Navy"] = Palette.Ink, ["Sky"] = Palette.Yellow }, IsCovered = true }, "pirate_hat@Head", "pirate_patch@Head"),
-        new("Panda", "Round and quick", 1300, new(3) { Colors = { ["Mint"] = Palette.White, ["Cream"] = Palette.Ink, ["Yellow"] = Palette.Green } }, "panda_ears@Head"),
-        new("Star flyer", "Back from the moon", 1800, new(0) { Colors = { ["Blue"] = Palette.White, ["Cream"] = Palette.Blue, ["Sky"] = Palette.Blue } }, "star_helmet@Head", "star_pack@Chest")
+        new("Baby", "Just as you like it", 0),
+        new("Kitten", "Lands on its feet", 250)
         {
+            Dress = new(0) { Colors = { ["Blue"] = 0xFF9D42, ["Sky"] = Palette.Cream, ["Yellow"] = Palette.Pink } },
+            Props = ["kitten_ears@Head", "kitten_tail@Tail"],
+        },
+        new("Bunny", "Hop, hop, hop", 500)
+        {
+            Dress = new(3, Hat: 6) { Colors = { ["Mint"] = Palette.Rose, ["Yellow"] = Palette.Pink } },
+            Props = ["bunny_tail@Tail"],
+        },
+        new("Pirate", "Looks for treasure", 900)
+        {
+            Dress = new(1) { Colors = { ["Yellow"] = Palette.Red, ["Navy"] = Palette.Ink, ["Sky"] = Palette.Yellow }, IsCovered = true },
+            Props = ["pirate_hat@Head", "pirate_patch@Head"],
+        },
+        new("Panda", "Round and quick", 1300)
+        {
+            Dress = new(3) { Colors = { ["Mint"] = Palette.White, ["Cream"] = Palette.Ink, ["Yellow"] = Palette.Green } },
+            Props = ["panda_ears@Head"],
+        },
+        new("Star flyer", "Back from the moon", 1800)
+        {
+            Dress = new(0) { Colors = { ["Blue"] = Palette.White, ["Cream"] = Palette.Blue, ["Sky"] = Palette.Blue } },
+            Props = ["star_helmet@Head", "star_pack@Chest"],
             Sparks = [Palette.Yellow, 0xFFFFFF],
         },
-        new("Dragon", "Puffs little clouds", 2500, new(6) { Colors = { ["Green"] = Palette.Violet, ["Orange"] = Palette.Yellow, ["Yellow"] = Palette.Lilac } }, "dragon_horns@Head", "dragon_wings@Chest")
+        new("Dragon", "Puffs little clouds", 2500)
         {
+            Dress = new(6) { Colors = { ["Green"] = Palette.Violet, ["Orange"] = Palette.Yellow, ["Yellow"] = Palette.Lilac } },
+            Props = ["dragon_horns@Head", "dragon_wings@Chest"],
             Sparks = [0xFFFFFF, Palette.Lilac],
         },
-        new("Unicorn", "Loves magic potions", 0, new(0) { Colors = { ["Blue"] = Palette.White, ["Cream"] = Palette.Rose, ["Sky"] = Palette.Rose } }, "unicorn_horn@Head", "unicorn_tail@Tail")
+        new("Unicorn", "Loves magic potions", 0)
         {
-            Potions = 2, Sparks = [Palette.Pink, Palette.Yellow, Palette.Green, Palette.Blue, Palette.Violet],
+            Potions = 2,
+            Dress = new(0) { Colors = { ["Blue"] = Palette.White, ["Cream"] = Palette.Rose, ["Sky"] = Palette.Rose } },
+            Props = ["unicorn_horn@Head", "unicorn_tail@Tail"],
+            Sparks = [Palette.Pink, Palette.Yellow, Palette.Green, Palette.Blue, Palette.Violet],
         },
-        new("Robot", "Best friend of all robots", 0, new(0) { Colors = { ["Blue"] = Palette.Grey, ["Cream"] = Palette.Blue, ["Sky"] = Palette.Yellow, ["Yellow"] = Palette.Red } }, "robot_aerial@Head", "robot_key@Chest")
+        new("Robot", "Best friend of all robots", 0)
         {
             Robots = 2,
+            Dress = new(0) { Colors = { ["Blue"] = Palette.Grey, ["Cream"] = Palette.Blue, ["Sky"] = Palette.Yellow, ["Yellow"] = Palette.Red } },
+            Props = ["robot_aerial@Head", "robot_key@Chest"],
         },
-        new("King", "Ruler of all roads", 4000, new(5, Hat: 2) { Colors = { ["Violet"] = Palette.Red, ["Orange"] = Palette.Violet } }) { Sparks = [Palette.Yellow, 0xFFE27A] },
-        new("Lion", "Roars with the robots", 0, new(0) { Colors = { ["Blue"] = Palette.Yellow, ["Sky"] = Palette.Cream, ["Yellow"] = Palette.Orange } }, "lion_mane@Head", "lion_tail@Tail") { Robots = 4 },
+        new("King", "Ruler of all roads", 4000)
+        {
+            Dress = new(5, Hat: 2) { Colors = { ["Violet"] = Palette.Red, ["Orange"] = Palette.Violet } },
+            Sparks = [Palette.Yellow, 0xFFE27A],
+        },
+        new("Lion", "Roars with the robots", 0)
+        {
+            Robots = 4,
+            Dress = new(0) { Colors = { ["Blue"] = Palette.Yellow, ["Sky"] = Palette.Cream, ["Yellow"] = Palette.Orange } },
+            Props = ["lion_mane@Head", "lion_tail@Tail"],
+        },
     ];
 
     public static Ownership Owned { get; } = new("SelectedCharater", "isPurchad", roles.Length);
@@ -69,7 +103,8 @@ public static class Characters
     [
         .. roles.Select(static (role, number) => new clsCharacterSelection
         {
-            ID = number, CharacterName = role.Name, Discripation = role.About, Price = role.Price, Robots = role.Robots, Potions = role.Potions, Dress = role.Dress,
+            ID = number, CharacterName = role.Name, Discripation = role.About,
+            Price = role.Price, Robots = role.Robots, Potions = role.Potions, Dress = role.Dress,
         }),
     ];
 
@@ -88,11 +123,15 @@ public static class Characters
         },
     };
 
-    /// <param name="Props">Things of the costume model and the bones on which they hang, as "ears@Head".</param>
-    sealed record Role(string Name, string About, int Price, Costume? Dress, params string[] Props)
+    sealed record Role(string Name, string About, int Price)
     {
         public int Robots { get; init; }
         public int Potions { get; init; }
+        public Costume? Dress { get; init; }
+
+        /// <summary>Things of the costume model and the bones on which they hang, as "ears@Head".</summary>
+        public string[] Props { get; init; } = [];
+
         public Color[] Sparks { get; init; } = [];
     }
 }

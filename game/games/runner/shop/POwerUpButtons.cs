@@ -20,10 +20,12 @@ public sealed class POwerUpButtons : Component
         Press(ShopData.MagnetInHjand, static left => ShopData.MagnetInHjand = left, Screen.MagnetImage, static player => player.Powers.MagnetAction(null));
 
     public void StartShiledAction() =>
-        Press(ShopData.SupperPowerInHand, static left => ShopData.SupperPowerInHand = left, Screen.SupperPowerImage, static player => player.Powers.ShieldAction(null));
+        Press(ShopData.SupperPowerInHand, static left => ShopData.SupperPowerInHand = left, Screen.SupperPowerImage,
+            static player => player.Powers.ShieldAction(null));
 
     public void StartJumpBall() =>
-        Press(ShopData.JumpShoueInHand, static left => ShopData.JumpShoueInHand = left, Screen.SpringShoueImage, static player => player.Powers.JumpBallStart(null));
+        Press(ShopData.JumpShoueInHand, static left => ShopData.JumpShoueInHand = left, Screen.SpringShoueImage,
+            static player => player.Powers.JumpBallStart(null));
 
     void Press(int stock, Action<int> keep, Image picture, Func<MyCharacter, bool> power)
     {

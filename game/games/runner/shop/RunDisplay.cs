@@ -101,7 +101,11 @@ static class RunDisplay
         public Image Picture { get; }
         public Image Timer { get; } = Clock();
         public Label Number { get; } = new("0", count);
-        public SceneObject Hand { get; } = new("Hand") { Active = false, Components = { new Place(Anchor.Left, 130, 130, -120, 40), new Image("ui/hand"), new PopIn() } };
+        public SceneObject Hand { get; } = new("Hand")
+        {
+            Active = false,
+            Components = { new Place(Anchor.Left, 130, 130, -120, 40), new Image("ui/hand"), new PopIn() },
+        };
     }
 
     static Texture Picture(string name) => Engine.Run.Current.Content.Get<Texture>(name);

@@ -29,8 +29,9 @@ static partial class ShopPanels
         shop.Figure.ShowsEffect = true;
         (shop.Name, shop.Descripation) = (new("", title), new("", small));
         var figure = new SceneObject("Stand") { Children = { baby, Podium(Palette.Pink) } };
-        return Shop("Character Panel", Palette.Pink, sheet, shop, Showcase.Make(sheet, figure, new(-330, 175), Metre, CharacterLayer), Runner.Characters.Picture,
-            new SceneObject("About") { Components = { new Place(Anchor.Center, 560, 130, 300, -150), shop.Descripation } });
+        var showcase = Showcase.Make(sheet, figure, new(-330, 175), Metre, CharacterLayer);
+        var about = new SceneObject("About") { Components = { new Place(Anchor.Center, 560, 130, 300, -150), shop.Descripation } };
+        return Shop("Character Panel", Palette.Pink, sheet, shop, showcase, Runner.Characters.Picture, about);
     }
 
     public static SceneObject Karts(SceneObject? cat)
@@ -46,15 +47,19 @@ static partial class ShopPanels
         };
         var armour = Levels("Armour", "runner/shield", Palette.Blue, -260, out shop.ALevel);
         var jump = Levels("Jump", "runner/springs", Palette.Pink, -130, out shop.SLevel);
-        return Shop("Kart Panel", Palette.Blue, sheet, shop, Showcase.Make(sheet, figure, new(-330, 130), Metre, KartLayer), Runner.Karts.Picture, armour, jump);
+        var showcase = Showcase.Make(sheet, figure, new(-330, 130), Metre, KartLayer);
+        return Shop("Kart Panel", Palette.Blue, sheet, shop, showcase, Runner.Karts.Picture, armour, jump);
     }
 
-    static SceneObject Shop(string name, Color color, Canvas sheet, ShopPage shop, SceneObject showcase, Func<int, string> picture, params SceneObject[] details)
+    /// <param name="picture">Of a ware, by its number.</param>
+    static SceneObject Shop(
+        string name, Color color, Canvas sheet, ShopPage shop, SceneObject showcase, Func<int, string> picture, params SceneObject[] details)
     {
         shop.Price = new("", price);
         var action = new Place(Anchor.Center, 440, 180, 300, 130);
         shop.BuyButton = BuyButton(action, shop.PriceIcon, shop.Price, shop.Buy);
-        shop.SelectButton = new PictureButton("Choose", "ui/tick", new Place(Anchor.Center, 230, 230, 300, 120), new Button(shop.Select) { Sound = "effects/ui_on" });
+        var select = new Button(shop.Select) { Sound = "effects/ui_on" };
+        shop.SelectButton = new PictureButton("Choose", "ui/tick", new Place(Anchor.Center, 230, 230, 300, 120), select);
         shop.Selected = new("Chosen") { Components = { new Place(Anchor.Center, 220, 220, 300, 120), new Image("ui/star"), new PopIn() } };
         var tiles = Enumerable.Range(0, shop.Owned.Count).Select(number => Tile(shop, number, picture(number))).ToArray();
         var row = ScrollBackAndForwerd.Make(new Place(Anchor.Bottom, 1280, 200, 0, -60), tiles, tile);

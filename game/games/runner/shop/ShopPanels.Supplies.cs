@@ -49,7 +49,10 @@ static partial class ShopPanels
 
     static SceneObject Row(enumItemType item)
     {
-        var row = new UpgradeTemplate { ItemType = item, Price = new("", price), Level = new SceneObject[UpgradeLevels], LevelE = new SceneObject[UpgradeLevels] };
+        var row = new UpgradeTemplate
+        {
+            ItemType = item, Price = new("", price), Level = new SceneObject[UpgradeLevels], LevelE = new SceneObject[UpgradeLevels],
+        };
         var made = new SceneObject(item.ToString())
         {
             Components = { new Box(Palette.Floor) { Radius = 50, Rim = 10 }, row },
@@ -59,7 +62,11 @@ static partial class ShopPanels
         {
             row.Level[i] = new("Reached") { Components = { new Image("ui/star") } };
             row.LevelE[i] = new("Open") { Components = { new Image("ui/star_empty") } };
-            made.Children.Add(new($"Level {i + 1}") { Components = { new Place(Anchor.Left, 124, 124, 210 + i * 134, -4) }, Children = { row.Level[i], row.LevelE[i] } });
+            made.Children.Add(new($"Level {i + 1}")
+            {
+                Components = { new Place(Anchor.Left, 124, 124, 210 + i * 134, -4) },
+                Children = { row.Level[i], row.LevelE[i] },
+            });
         }
         var buy = BuyButton(new Place(Anchor.Right, 410, 140, -20, -4), new("runner/coin"), row.Price, row.UpGradeNow);
         row.BuyButton = buy.Get<Button>();
@@ -76,7 +83,10 @@ static partial class ShopPanels
         {
             var (row, place) = (i / 3, i % 3);
             var x = (place - (Math.Min(count - row * 3, 3) - 1) / 2f) * 76;
-            hearts.Children.Add(new("Heart") { Components = { new Place(Anchor.Center, size, size, x, count > 3 ? 36 - row * 84 : 0), new Image("ui/heart") } });
+            hearts.Children.Add(new("Heart")
+            {
+                Components = { new Place(Anchor.Center, size, size, x, count > 3 ? 36 - row * 84 : 0), new Image("ui/heart") },
+            });
         }
         return new($"{pack.Lifes} Lives")
         {

@@ -25,7 +25,11 @@ static class ChaserFigure
     {
         Curves =
         {
-            { Property.Scale, (0, new Vector3(0.1f)), (0.1f, new Vector3(0.62f, 0.5f, 0.2f)), (0.2f, new Vector3(0.54f, 0.56f, 0.2f)), (1.1f, new Vector3(0.5f, 0.6f, 0.2f)) },
+            {
+                Property.Scale,
+                (0, new Vector3(0.1f)), (0.1f, new Vector3(0.62f, 0.5f, 0.2f)), (0.2f, new Vector3(0.54f, 0.56f, 0.2f)),
+                (1.1f, new Vector3(0.5f, 0.6f, 0.2f))
+            },
             { Property.Y, (0, -0.5f), (0.1f, -0.3f), (0.45f, -0.4f), (1.1f, -3.4f, Ease.InQuad) },
         },
     };

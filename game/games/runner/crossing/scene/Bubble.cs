@@ -34,7 +34,11 @@ public sealed class Bubble(float from, float until, SceneObject[] toys) : Compon
         {
             Curves =
             {
-                { Property.Scale, (0, new Vector3(0.01f)), (from, new Vector3(0.01f)), (from + 0.35f, Vector3.One), (until - 0.2f, Vector3.One), (until, new Vector3(0.01f)) },
+                {
+                    Property.Scale,
+                    (0, new Vector3(0.01f)), (from, new Vector3(0.01f)), (from + 0.35f, Vector3.One), (until - 0.2f, Vector3.One),
+                    (until, new Vector3(0.01f))
+                },
                 { Property.Y, (from, high), (from + Approach, -0.5f), ((from + Approach + until) / 2, -0.25f), (until, -0.5f) },
             },
         };

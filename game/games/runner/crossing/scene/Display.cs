@@ -13,7 +13,8 @@ public sealed class Display
     static readonly TextStyle numbers = new(54, Palette.Ink), result = new(96, Palette.Ink);
 
     readonly Texture pauseSprite = Run.Current.Content.Get<Texture>("ui/pause"), resumeSprite = Run.Current.Content.Get<Texture>("ui/play");
-    readonly PictureButton pauseButton = new("Pause", "ui/pause", PictureButton.Corner(Anchor.TopRight), new Button(TogglePause) { TurnsBack = true }) { Delay = 0.1f };
+    readonly PictureButton pauseButton =
+        new("Pause", "ui/pause", PictureButton.Corner(Anchor.TopRight), new Button(TogglePause) { TurnsBack = true }) { Delay = 0.1f };
     readonly Label scoreText = new("", numbers), itemsRemainingText = new("", numbers), totalItemsText = new("", numbers), resultText = new("", result);
 
     /// <summary>A large way back into a game that stands still.</summary>
@@ -43,7 +44,11 @@ public sealed class Display
 
     public SceneObject Joystick { get; } = new("Joystick")
     {
-        Components = { new Place(Anchor.BottomLeft, 280, 280, 28, -16), new Box(Color.White.Fade(0.42f)) { Radius = 140 }, new Stick { Reach = 40 }, new Group() },
+        Components =
+        {
+            new Place(Anchor.BottomLeft, 280, 280, 28, -16), new Box(Color.White.Fade(0.42f)) { Radius = 140 },
+            new Stick { Reach = 40 }, new Group(),
+        },
         Children =
         {
             Way("Ahead", Anchor.Top, 0, 22),

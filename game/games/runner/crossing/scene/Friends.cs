@@ -24,7 +24,13 @@ public sealed class Friends : Component
 
     static readonly MotionClip watching = new("Watching")
     {
-        Curves = { { Property.Scale, (0, new Vector3(Size)), (0.6f, new Vector3(1.04f, 0.94f, 1.04f) * Size, Ease.InOutSine), (1.2f, new Vector3(Size), Ease.InOutSine) } },
+        Curves =
+        {
+            {
+                Property.Scale,
+                (0, new Vector3(Size)), (0.6f, new Vector3(1.04f, 0.94f, 1.04f) * Size, Ease.InOutSine), (1.2f, new Vector3(Size), Ease.InOutSine)
+            },
+        },
     };
 
     int score;

@@ -17,18 +17,28 @@ public sealed class Journey(SceneObject[] towns, SceneLight light, int first) : 
     /// <summary>Places that were left behind in all games.</summary>
     static readonly PerRun<int> left = new(static () => -1);
 
-    static readonly Place evening = new("town", 0x38A45A, new(0.95f, 0.66f, 0.62f), new(0.30f, 0.27f, 0.52f), new(0.34f, 0.27f, 0.40f), new(0.08f, 0.09f, 0.26f))
-    {
-        KeyFrom = new(-0.75f, 0.62f, -0.5f), HasLanterns = true,
-    };
-
     /// <summary>One after another.</summary>
     internal static readonly Place[] Places =
     [
-        new("town", 0x3DBB5E, new(1.05f, 0.99f, 0.90f), new(0.26f, 0.34f, 0.42f), new(0.33f, 0.34f, 0.35f), new(0.12f, 0.15f, 0.18f)),
-        evening,
-        new("snow", 0xF1F6FD, new(0.92f, 0.93f, 0.95f), new(0.28f, 0.34f, 0.44f), new(0.33f, 0.35f, 0.40f), new(0.10f, 0.14f, 0.20f)) { Snows = true },
-        new("beach", 0xF0CF8C, new(1.14f, 1.06f, 0.92f), new(0.24f, 0.34f, 0.42f), new(0.36f, 0.34f, 0.31f), new(0.12f, 0.15f, 0.18f)) { KeyFrom = new(-0.2f, 0.95f, -0.4f) },
+        new("town", 0x3DBB5E)
+        {
+            Key = new(1.05f, 0.99f, 0.90f), Sky = new(0.26f, 0.34f, 0.42f), Ground = new(0.33f, 0.34f, 0.35f), Fill = new(0.12f, 0.15f, 0.18f),
+        },
+        new("town", 0x38A45A) // in the evening
+        {
+            Key = new(0.95f, 0.66f, 0.62f), Sky = new(0.30f, 0.27f, 0.52f), Ground = new(0.34f, 0.27f, 0.40f), Fill = new(0.08f, 0.09f, 0.26f),
+            KeyFrom = new(-0.75f, 0.62f, -0.5f), HasLanterns = true,
+        },
+        new("snow", 0xF1F6FD)
+        {
+            Key = new(0.92f, 0.93f, 0.95f), Sky = new(0.28f, 0.34f, 0.44f), Ground = new(0.33f, 0.35f, 0.40f), Fill = new(0.10f, 0.14f, 0.20f),
+            Snows = true,
+        },
+        new("beach", 0xF0CF8C)
+        {
+            Key = new(1.14f, 1.06f, 0.92f), Sky = new(0.24f, 0.34f, 0.42f), Ground = new(0.36f, 0.34f, 0.31f), Fill = new(0.12f, 0.15f, 0.18f),
+            KeyFrom = new(-0.2f, 0.95f, -0.4f),
+        },
     ];
 
     int shown, level = 1;
@@ -77,15 +87,25 @@ public sealed class Journey(SceneObject[] towns, SceneLight light, int first) : 
     void Light(float part)
     {
         var place = Places[shown];
-        (light.KeyFrom, light.Key, light.Sky, light.Ground, light.Fill) = (place.KeyFrom, place.Key * part, place.Sky * part, place.Ground * part, place.Fill * part);
+        light.KeyFrom = place.KeyFrom;
+        (light.Key, light.Sky) = (place.Key * part, place.Sky * part);
+        (light.Ground, light.Fill) = (place.Ground * part, place.Fill * part);
     }
 
     /// <param name="Model">Of its streets.</param>
     /// <param name="Hills">Colour of those above the tunnels.</param>
-    /// <param name="Key">Light of the sun; the others are those of sky, ground and the right side.</param>
-    internal sealed record Place(string Model, Color Hills, Vector3 Key, Vector3 Sky, Vector3 Ground, Vector3 Fill)
+    internal sealed record Place(string Model, Color Hills)
     {
+        /// <summary>Light of the sun.</summary>
+        public required Vector3 Key { get; init; }
+
         public Vector3 KeyFrom { get; init; } = new(-0.45f, 0.8f, -0.62f);
+
+        public required Vector3 Sky { get; init; }
+        public required Vector3 Ground { get; init; }
+
+        /// <summary>Light from the right.</summary>
+        public required Vector3 Fill { get; init; }
 
         /// <summary>It is dark enough for them.</summary>
         public bool HasLanterns { get; init; }

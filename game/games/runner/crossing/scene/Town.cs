@@ -64,7 +64,8 @@ static class Town
 
     internal static SceneObject Make(Journey.Place place)
     {
-        var (town, rough) = (ModelTree.Read("crossing/" + place.Model), ModelTree.Read($"crossing/{place.Model}_far").Children.ToDictionary(static part => part.Name));
+        var town = ModelTree.Read("crossing/" + place.Model);
+        var rough = ModelTree.Read($"crossing/{place.Model}_far").Children.ToDictionary(static part => part.Name);
         town.Active = false;
         foreach (var part in town.Children)
         {
@@ -93,7 +94,11 @@ static class Town
         Children =
         {
             Toys.Shape("lantern", size),
-            new("Light") { Position = new(0, 2.2f, size < 1 ? 1.4f : -0.6f), Components = { new PointLight { Color = 0xFFC670, Strength = 1.5f, Reach = 7.5f } } },
+            new("Light")
+            {
+                Position = new(0, 2.2f, size < 1 ? 1.4f : -0.6f),
+                Components = { new PointLight { Color = 0xFFC670, Strength = 1.5f, Reach = 7.5f } },
+            },
         },
     };
 

@@ -80,7 +80,12 @@ static class Toys
                 Components = { new Animator(hopping) },
                 Children = { new("Look") { Children = { Shape("crate"), Lying("bear", -0.5f, 12), Lying("ball", 0.1f, 40), Lying("rings", 0.6f, -14) } } },
             },
-            new("Sign") { Position = new(0, 1.3f, 0), Components = { new Animator(hopping) }, Children = { new("Look") { Children = { Shape("arrow", 1.3f) } } } },
+            new("Sign")
+            {
+                Position = new(0, 1.3f, 0),
+                Components = { new Animator(hopping) },
+                Children = { new("Look") { Children = { Shape("arrow", 1.3f) } } },
+            },
         },
     };
 

@@ -23,7 +23,10 @@ public sealed class Chase(MyCharacter player) : PlayerPart
     /// <summary>They are shaken off, wherever they run.</summary>
     public void Lose() => isPoliceIsNear = false;
 
-    /// <summary>The chaser comes close, and goes back when nothing has happened for a while. It waits beside who has crashed, and goes when that one runs again.</summary>
+    /// <summary>
+    /// The chaser comes close, and goes back when nothing has happened for a while. Beside a player who has crashed it waits until that one
+    /// runs again.
+    /// </summary>
     IEnumerator<Wait> MovePoliceBack()
     {
         if (player.Riding.Ride == Ride.Kart) yield break; // too fast

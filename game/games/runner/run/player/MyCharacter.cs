@@ -6,7 +6,9 @@ using Playhouse.Engine.Routines;
 
 namespace Playhouse.Game.Games.Runner;
 
-/// <summary>The player of a run: how far it is, and what becomes of it. How it runs and rides, and all else that it can, are components beside this one.</summary>
+/// <summary>
+/// The player of a run: how far it is, and what becomes of it. How it runs and rides, and all else that it can, are components beside this one.
+/// </summary>
 public sealed class MyCharacter : PlayerPart
 {
     const float DieOffSetFront = 2; // units that a crash throws the player back
@@ -35,7 +37,11 @@ public sealed class MyCharacter : PlayerPart
     public static event Action? onKartFinish { add => listeners.Value.KartFinish += value; remove => listeners.Value.KartFinish -= value; }
 
     /// <summary>The player was revived: what is near has to go.</summary>
-    public static event Action? onDeleteCloseObjects { add => listeners.Value.DeleteCloseObjects += value; remove => listeners.Value.DeleteCloseObjects -= value; }
+    public static event Action? onDeleteCloseObjects
+    {
+        add => listeners.Value.DeleteCloseObjects += value;
+        remove => listeners.Value.DeleteCloseObjects -= value;
+    }
 
     /// <summary>The player was revived.</summary>
     public static event Action? OnReview { add => listeners.Value.Review += value; remove => listeners.Value.Review -= value; }

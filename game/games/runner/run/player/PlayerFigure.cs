@@ -68,7 +68,8 @@ static class PlayerFigure
     static void AddEffects(MyCharacter player)
     {
         player.Collecting.CoinColotStar = [.. new[] { Palette.Yellow, Palette.Pink, Palette.Blue, Palette.Green }.Select(Effects.Sparkle)];
-        player.Running.WowEffect = [Effects.Wow("voice/wow", Palette.Yellow), Effects.Wow("voice/whee", Palette.Blue), Effects.Wow("voice/yay_0", Palette.Pink)];
+        player.Running.WowEffect =
+            [Effects.Wow("voice/wow", Palette.Yellow), Effects.Wow("voice/whee", Palette.Blue), Effects.Wow("voice/yay_0", Palette.Pink)];
         player.Collecting.PuffPartical = Effects.ThiefPuff();
         player.Karting.GroundExploation = Effects.Dust("Dust", 26, 1.1f);
         player.Powers.JumpBallDestroyeEffect = Effects.Dust("Puff", 16, 0.8f);

@@ -54,7 +54,7 @@ public sealed class Riding(MyCharacter player) : PlayerPart
 
     public bool Start_Jet_Pack(Collider? c) => Drive(Ride.JetPack, c, Jet_Pack, "isInJetPack", SoundJetPack, player.GS.Jet_Sprite, JetPackTimer);
 
-    /// <summary>A rocket lifts the player out of a kart, but out of nothing else. A second one fills the sky anew; the flight still ends with the first.</summary>
+    /// <summary>A rocket lifts the player out of a kart, but out of nothing else. A second one fills the sky anew and makes no flight longer.</summary>
     public bool FlyAction()
     {
         if (IsInVehicle) return false;
