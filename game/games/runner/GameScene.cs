@@ -15,7 +15,7 @@ public sealed class GameScene : Scene
         var pickUps = new PickUps();
         var cities = new Cities(pickUps);
         for (var city = 0; city < LevelManager.Cities; city++) pickUps.Welcome(cities.StartBlock(city));
-        var (pause, countDown) = PausePage.Make();
+        var (pause, countDown) = RunPause.Make();
         var screen = RunDisplay.Make(pause);
         var player = PlayerFigure.Make(screen.Get<GUIScript>());
         var figure = player.Object;

@@ -59,7 +59,7 @@ static class Pages
         panel.Children.Add(new PictureButton("Menu", "ui/levels", new Place(Anchor.Bottom, 190, 190, more.Length > 0 ? -260 : -150, -50), menu));
         panel.Children.Add(Music(game, new(Anchor.Bottom, 190, 190, more.Length > 0 ? 0 : 150, -50)));
         foreach (var button in more) panel.Children.Add(button);
-        return Veiled("Pause page", panel, PointingHand.OnMenu(() => play));
+        return new PausePage("Pause page") { Components = { new Canvas { Depth = OverGame } }, Children = { panel, PointingHand.OnMenu(() => play) } };
     }
 
     /// <summary>Its texts are named "TextScore" and "TextHighScore". The baby looks over its edge.</summary>

@@ -110,17 +110,9 @@ public sealed partial class DWGGameController(Display display) : OnePerScene<DWG
         wheelDirection = -wheelDirection;
     }
 
-    public void Pause()
-    {
-        Time.Hold(this);
-        display.Canvases.ShowPause(true);
-    }
+    public void Pause() => display.Canvases.ShowPause(true);
 
-    public void Unpause()
-    {
-        Time.Release(this);
-        display.Canvases.ShowPause(false);
-    }
+    public void Unpause() => display.Canvases.ShowPause(false);
 
     public void Restart() => Way.To(Scenes.Active.Name, doors: false);
 

@@ -126,8 +126,8 @@ public sealed partial class FDGGameController : OnePerScene<FDGGameController>
 
     public void Pause(bool showMenu)
     {
-        Time.Hold(this);
         if (showMenu) display.Canvases.ShowPause(true);
+        else Time.Hold(this);
     }
 
     public void Unpause()

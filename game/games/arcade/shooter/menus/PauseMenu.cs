@@ -1,6 +1,5 @@
 using Playhouse.Engine.Graphics;
 using Playhouse.Engine.Interface;
-using Playhouse.Engine.Routines;
 using Playhouse.Engine.Scenes;
 using Playhouse.Engine.Sound;
 using Playhouse.Game.Frame;
@@ -10,8 +9,6 @@ namespace Playhouse.Game.Games.Arcade.Shooter;
 /// <summary>Stops the game and lets it go on, with the switches for sound and the ways out in between.</summary>
 public sealed class PauseMenu : Component
 {
-    const float AlmostNormal = 0.99f, Moment = 0.1f; // the tap that ends the pause is no order to the ship
-
     readonly Clip pauseSound = Run.Content.Get<Clip>("effects/ui_off");
     readonly Texture pause = Run.Content.Get<Texture>("ui/pause"), play = Run.Content.Get<Texture>("ui/play");
     readonly SceneObject menu, quitMenu, button;
@@ -30,10 +27,8 @@ public sealed class PauseMenu : Component
         };
         var resume = SpaceShooterButton.Make("Resume", new(Anchor.Center, 240, 240, 0, -110), "ui/play", Toggle);
         var quit = SpaceShooterButton.Make("Quit", new(Anchor.Center, 200, 200, 345, 122), "ui/leave", () => quitMenu.Active = !quitMenu.Active);
-        menu = new("Pause menu")
+        menu = new PausePage("Pause menu")
         {
-            Active = false,
-            Components = { PageVeil.Make(), new HoldsTime() },
             Children =
             {
                 new("Choices")
@@ -62,22 +57,10 @@ public sealed class PauseMenu : Component
 
     public void Toggle()
     {
-        if (menu.Active)
-        {
-            Begin(GoOn());
-            return;
-        }
-        menu.Active = true;
-        SoundSpaceShooterController.Instance.Play(pauseSound, 2, 1);
+        menu.Active = !menu.Active;
+        if (menu.Active) SoundSpaceShooterController.Instance.Play(pauseSound, 2, 1);
+        else quitMenu.Active = false;
     }
 
     protected override void Update() => button.Get<Image>().Picture = menu.Active ? play : pause;
-
-    IEnumerator<Wait> GoOn()
-    {
-        menu.Active = quitMenu.Active = false;
-        Time.Scale = AlmostNormal;
-        yield return Wait.Seconds(Moment);
-        Time.Scale = 1;
-    }
 }

@@ -18,10 +18,8 @@ public sealed class Display
     readonly Label scoreText = new("", numbers), itemsRemainingText = new("", numbers), totalItemsText = new("", numbers), resultText = new("", result);
 
     /// <summary>A large way back into a game that stands still.</summary>
-    readonly SceneObject rest = new("Rest")
+    readonly SceneObject rest = new PausePage("Rest", 0.3f)
     {
-        Active = false,
-        Components = { PageVeil.Make(0.3f), new HoldsTime() },
         Children = { new PictureButton("Resume", "ui/play", new Place(Anchor.Center, 360, 360), TogglePause) },
     };
 

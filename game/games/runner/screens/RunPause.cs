@@ -5,7 +5,7 @@ using Playhouse.Game.Frame;
 namespace Playhouse.Game.Games.Runner;
 
 /// <summary>What lies over a run that stands still.</summary>
-static class PausePage
+static class RunPause
 {
     /// <returns>The panel, and the countdown that follows it.</returns>
     public static (SceneObject Panel, SceneObject CountDown) Make()
@@ -17,13 +17,11 @@ static class PausePage
             Mute = new PictureButton("Mute", "ui/sound", new Place(Anchor.Center, 210, 210, 560), Calls.On<UIPauseMenue>(static page => page.MuteSound())),
             UnMute = new PictureButton("UnMute", "ui/sound_off", new Place(Anchor.Center, 210, 210, 560), Calls.On<UIPauseMenue>(static page => page.UnMuteSound())),
         };
-        var pause = new SceneObject("Pause Panel")
+        var pause = new PausePage("Pause Panel", 0.55f)
         {
-            Active = false,
-            Components = { RunScreens.Sheet(RunScreens.Depth), panel, new HoldsTime() },
+            Components = { RunScreens.Sheet(RunScreens.Depth), panel },
             Children =
             {
-                RunScreens.Veil(),
                 new PictureButton("Home", "ui/home", new Place(Anchor.Center, 210, 210, -580), ZelvoraController.Leave),
                 new PictureButton("Menu", "ui/levels", new Place(Anchor.Center, 210, 210, -340), panel.MainMenue),
                 new PictureButton("Restart", "ui/replay", new Place(Anchor.Center, 210, 210, -100), Calls.On<GUIScript>(static screen => screen.RestartGame())),
