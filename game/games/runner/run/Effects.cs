@@ -2,6 +2,7 @@ using System.Numerics;
 using Playhouse.Engine.Animation;
 using Playhouse.Engine.Graphics;
 using Playhouse.Engine.Scenes;
+using Playhouse.Game.Frame;
 
 namespace Playhouse.Game.Games.Runner;
 
@@ -71,25 +72,18 @@ static class Effects
         },
     };
 
-    public static SceneObject ThiefPuff() => new("Puff")
+    public static SceneObject ThiefPuff()
     {
-        Active = false,
-        Components = { Cloud(18, 1), new PlayAudio { audioClip = new("voice/oh_no") { Volume = 0.5f } }, new Deactivate() },
-    };
+        var cloud = Sprays.Dust(18);
+        cloud.InWorld = false;
+        return new("Puff") { Active = false, Components = { cloud, new PlayAudio { audioClip = new("voice/oh_no") { Volume = 0.5f } }, new Deactivate() } };
+    }
 
     /// <summary>A template; it removes itself.</summary>
     public static SceneObject Dust(string name, int bits, float size)
     {
-        var cloud = Cloud(bits, size);
-        (cloud.RemovesObject, cloud.InWorld) = (true, true);
+        var cloud = Sprays.Dust(bits, size);
+        cloud.RemovesObject = true;
         return new(name) { Components = { cloud } };
     }
-
-    public static Particles Cloud(int bits, float size) => new()
-    {
-        Loops = false, Bursts = [new(0, bits)], Most = bits, Source = Source.Ball, SourceSize = new(size),
-        Speed = (1 * size, 3 * size), Drag = 3, Gravity = new(0, 0.8f, 0),
-        Life = (0.4f, 0.8f), Size = (0.5f * size, 1.1f * size), SizeOverLife = [0.4f, 1, 1.2f], Colors = [Color.White, 0xFFF3DA, 0xE9F4FA],
-        ColorOverLife = [Color.White.Fade(0.9f), Color.White.Fade(0.8f), Color.White.Fade(0)],
-    };
 }

@@ -92,17 +92,7 @@ public sealed class ForestScene : Scene
     }
 
     /// <summary>Flies up from the ground.</summary>
-    static SceneObject Sparkle() => new("Sparkle")
-    {
-        Components =
-        {
-            new Particles("ui/star")
-            {
-                Loops = false, InWorld = true, RemovesObject = true, Most = 8, Bursts = [new(0, 8)], Life = (0.45f, 0.75f), Speed = (1.8f, 3.2f), Gravity = new(0, -4, 0),
-                Size = (0.35f, 0.6f), SizeOverLife = [1, 0.3f],
-            },
-        },
-    };
+    static SceneObject Sparkle() => new("Sparkle") { Components = { Sprays.Stars(8, 1.2f), new RemoveAfterTime(1) } };
 
     static SceneObject Bonus() => new("Bonus")
     {

@@ -1,5 +1,4 @@
 using Playhouse.Engine.Animation;
-using Playhouse.Engine.Graphics;
 using Playhouse.Engine.Physics;
 using Playhouse.Engine.Scenes;
 using Playhouse.Game.Frame;
@@ -50,16 +49,5 @@ static class Hero
         return baby;
     }
 
-    static SceneObject Puff() => new("Puff")
-    {
-        Components =
-        {
-            new Particles
-            {
-                Loops = false, InWorld = true, RemovesObject = true, Most = 8, Bursts = [new(0, 6)], Life = (0.2f, 0.35f), Speed = (0.8f, 1.8f),
-                Size = (0.25f, 0.45f), SizeOverLife = [0.5f, 1.2f],
-                Colors = [Color.White], ColorOverLife = [Color.White.Fade(0.7f), Color.White.Fade(0)],
-            },
-        },
-    };
+    static SceneObject Puff() => new("Puff") { Components = { Sprays.Dust(6, 0.5f), new RemoveAfterTime(1) } };
 }

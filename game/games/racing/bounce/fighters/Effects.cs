@@ -1,4 +1,5 @@
 using Playhouse.Engine.Graphics;
+using Playhouse.Game.Frame;
 
 namespace Playhouse.Game.Games.Racing.Bounce;
 
@@ -13,17 +14,9 @@ static class Effects
         Source = Source.Ball, SourceSize = new(0.5f), ColorOverLife = fades,
     });
 
-    public static Particles Dust(int bits) => Quiet(new()
-    {
-        Bursts = [new(0, bits)], Length = 0.2f, Life = (0.25f, 0.5f), Speed = (0.5f, 1.4f), Size = (0.18f, 0.34f), Drag = 2, Colors = [0xFFFFFF, 0xF3E6FF],
-        Source = Source.Box, SourceSize = new(0.6f, 0.05f, 0.3f), SizeOverLife = [0.6f, 1.3f], ColorOverLife = [Color.White.Fade(0.8f), Color.White.Fade(0)],
-    });
+    public static Particles Dust(int bits) => Quiet(Sprays.Dust(bits, 0.34f));
 
-    public static Particles Stars(int bits) => Quiet(new("ui/star")
-    {
-        Bursts = [new(0, bits)], Length = 0.2f, Life = (0.35f, 0.7f), Speed = (1.6f, 3.4f), Size = (0.2f, 0.36f), Drag = 2.5f, Spin = (-220, 220), SizeOverLife = [0.4f, 1, 0],
-        ColorOverLife = [Color.White],
-    });
+    public static Particles Stars(int bits) => Quiet(Sprays.Stars(bits, 0.75f));
 
     /// <summary>A helmet that flies off.</summary>
     public static Particles Pot() => Quiet(new("bounce/pot")

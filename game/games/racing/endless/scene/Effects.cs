@@ -10,8 +10,6 @@ static class Effects
 {
     const float BubbleWidth = 1.44f, RescueSize = 1.25f; // units, times
 
-    static readonly Color[] paper = [Palette.Yellow, Palette.Pink, Palette.Green, Palette.Blue, Palette.Orange, 0xFFFFFF];
-
     static readonly Paint film = new("""
         void paint(inout Surface s)
         {
@@ -35,15 +33,15 @@ static class Effects
             Components = { new Rescue(baby.Get<Animator>(), RescueSize * BubbleWidth) },
             Children = { new("Float") { Children = { baby, Bubble(RescueSize) } } },
         };
-        AddSprays(bubble, Dust(26, 1.5f), Stars(18, 1.2f), Paper(36));
+        AddSprays(bubble, Sprays.Dust(26, 1.5f), Sprays.Stars(18, 1.2f), Sprays.Paper(36, 0.66f));
         return new(bubble) { Stock = 1 };
     }
 
     /// <summary>A coin is gone.</summary>
-    public static Pool Sparkle() => Stock(4, "Sparkle", Stars(5, 0.6f));
+    public static Pool Sparkle() => Stock(4, "Sparkle", Sprays.Stars(5, 0.6f));
 
     /// <summary>A part of a swarm is gone, or a car.</summary>
-    public static Pool Feathers(string name, float size) => Stock(4, name, Dust(8, size), Stars(6, 0.8f * size));
+    public static Pool Feathers(string name, float size) => Stock(4, name, Sprays.Dust(8, size), Sprays.Stars(6, 0.8f * size));
 
     /// <summary>Follows the player for a while.</summary>
     /// <param name="colors">Of the stars that stay behind.</param>
@@ -102,31 +100,6 @@ static class Effects
 
     static void AddSprays(SceneObject effect, params Particles[] sprays)
     {
-        foreach (var spray in sprays)
-        {
-            (spray.Loops, spray.InWorld, spray.DrawOrder) = (false, true, 10);
-            effect.Children.Add(new("Spray") { Components = { spray } });
-        }
+        foreach (var spray in sprays) effect.Children.Add(new("Spray") { Components = { spray } });
     }
-
-    static Particles Dust(int count, float size) => new()
-    {
-        Bursts = [new(0, count)], Most = count, Source = Source.Circle, SourceSize = new(0.5f * size),
-        Life = (0.4f, 0.8f), Size = (0.5f * size, size), Speed = (0.6f * size, 2.2f * size), Drag = 2,
-        Colors = [0xFFFFFF, Palette.Cream, 0xE6F6FF], SizeOverLife = [0.5f, 1.2f], ColorOverLife = [Color.White.Fade(0.9f), Color.White.Fade(0)],
-    };
-
-    static Particles Stars(int count, float size) => new("ui/star")
-    {
-        Bursts = [new(0, count)], Most = count, Source = Source.Circle, SourceSize = new(0.3f), Life = (0.35f, 0.8f),
-        Size = (0.25f * size, 0.5f * size), Speed = (1.5f * size, 4 * size), Drag = 3, Spin = (-200, 200),
-        SizeOverLife = [0.5f, 1, 0], ColorOverLife = [Color.White],
-    };
-
-    static Particles Paper(int count) => new("party/confetti")
-    {
-        Sheet = (2, 2), Bursts = [new(0, count)], Most = count, Source = Source.Circle, SourceSize = new(0.4f),
-        Life = (0.8f, 1.6f), Size = (0.14f, 0.28f), Speed = (2, 5), Drag = 2, Gravity = new(0, -3, 0),
-        Spin = (-500, 500), Turn = (0, 360), Colors = paper, ColorOverLife = [Color.White, Color.White, Color.White.Fade(0)],
-    };
 }

@@ -14,11 +14,7 @@ static class Bursts
         Components = { new AudioSource("effects/explosion_soft"), new Explosion() },
         Children =
         {
-            Burst("Cloud", new()
-            {
-                Bursts = [new(0, 22)], Life = (0.4f, 0.9f), Size = (1.4f, 2.8f), Speed = (1, 4), Drag = 2,
-                Colors = [Palette.Cream, 0xD6F3FF], SizeOverLife = [0.5f, 1.2f], ColorOverLife = [Color.White.Fade(0.9f), Color.White.Fade(0)],
-            }),
+            Burst("Cloud", Sprays.Dust(22, 2.6f)),
             Confetti(),
         },
     };
@@ -40,12 +36,7 @@ static class Bursts
         },
     };
 
-    static SceneObject Confetti() => Burst("Confetti", new("party/confetti")
-    {
-        Sheet = (2, 2), Bursts = [new(0, 90)], Life = (0.9f, 2), Size = (0.3f, 0.6f),
-        Speed = (4, 12), Drag = 2, Gravity = new(0, -6, 0), Spin = (-500, 500), Turn = (0, 360),
-        Colors = [Palette.Yellow, Palette.Pink, Palette.Green, Palette.Blue, 0xFFFFFF], ColorOverLife = [Color.White, Color.White, Color.White.Fade(0)],
-    });
+    static SceneObject Confetti() => Burst("Confetti", Sprays.Paper(90, 1.4f));
 
     static SceneObject Burst(string name, Particles particles)
     {

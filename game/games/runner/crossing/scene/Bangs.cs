@@ -10,8 +10,6 @@ namespace Playhouse.Game.Games.Runner.Crossing;
 /// <summary>Bombs full of confetti, and all that bursts.</summary>
 static class Bangs
 {
-    static readonly Color[] paper = [Palette.Yellow, Palette.Pink, Palette.Green, Palette.Blue, Palette.Orange, 0xFFFFFF];
-
     public static SceneObject[] Bombs(int count) => [.. Enumerable.Range(0, count).Select(static _ => Fused())];
 
     static SceneObject Fused()
@@ -59,27 +57,15 @@ static class Bangs
         },
         Children =
         {
-            Spray("Dust", new()
-            {
-                Bursts = [new(0, bits / 4)], Life = (0.35f, 0.7f), Size = (0.9f * size, 1.7f * size), Speed = (0.8f * size, 2.4f * size), Drag = 2,
-                Colors = [Palette.Cream, 0xFFE6C4], SizeOverLife = [0.5f, 1.2f], ColorOverLife = [Color.White.Fade(0.85f), Color.White.Fade(0)],
-            }),
-            Spray("Paper", new("party/confetti")
-            {
-                Sheet = (2, 2), Bursts = [new(0, bits)], Life = (0.7f, 1.6f), Size = (0.22f * size, 0.42f * size), Speed = (3 * size, 8 * size), Drag = 2.2f,
-                Gravity = new(0, -5, 0), Spin = (-500, 500), Turn = (0, 360), Colors = paper, ColorOverLife = [Color.White, Color.White, Color.White.Fade(0)],
-            }),
-            Spray("Stars", new("ui/star")
-            {
-                Bursts = [new(0, bits / 5)], Life = (0.4f, 0.8f), Size = (0.35f * size, 0.7f * size), Speed = (2 * size, 5 * size), Drag = 3, Spin = (-200, 200),
-                SizeOverLife = [0.4f, 1, 0], ColorOverLife = [Color.White],
-            }),
+            Spray("Dust", Sprays.Dust(bits / 4, 1.7f * size)),
+            Spray("Paper", Sprays.Paper(bits, size)),
+            Spray("Stars", Sprays.Stars(bits / 5, 1.4f * size)),
         },
     };
 
     static SceneObject Spray(string name, Particles particles)
     {
-        (particles.PlaysAtOnce, particles.Loops, particles.InWorld, particles.Most, particles.DrawOrder) = (false, false, true, 400, 10);
+        (particles.PlaysAtOnce, particles.Most) = (false, 400);
         return new(name) { Components = { particles } };
     }
 }
