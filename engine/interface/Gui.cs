@@ -106,7 +106,7 @@ public sealed partial class Gui
         {
             component = components[i];
             (Depth, Color, Matrix, Style) = (0, Color.White, Matrix3x2.Identity, plain);
-            run.Scenes.DrawGui(component);
+            if (component.IsOn) component.Try(static c => c.DrawGui());
             CloseWindows();
         }
         component = null;

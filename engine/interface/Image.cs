@@ -19,7 +19,7 @@ public sealed class Image(Texture? picture = null) : Element, ITinted
         {
             if (ReferenceEquals(field, value)) return;
             field = value;
-            if (On) Foresee();
+            if (IsOn) Foresee();
         }
     } = picture;
 

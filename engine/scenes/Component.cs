@@ -2,6 +2,9 @@ using Playhouse.Engine.Routines;
 
 namespace Playhouse.Engine.Scenes;
 
+/// <summary>What a component has behind it: <c>Wake</c>, <c>Start</c>, its removal. Whether it is switched on is another matter.</summary>
+enum Phase { New, Awake, Started, Removed }
+
 /// <summary>
 /// One ability of a scene object. Override what you need; only overridden calls cost time.
 /// A removed component equals null, but only for <c>== null</c> and <c>!= null</c>: <c>?.</c>, <c>??</c> and <c>is { }</c> still see it.
@@ -9,7 +12,6 @@ namespace Playhouse.Engine.Scenes;
 public abstract partial class Component
 {
     internal readonly ComponentKind Kind;
-    internal bool Woken, On, Started, WaitsForStart;
     bool enabled = true;
 
     protected Component() => Kind = ComponentKind.Of(GetType());
@@ -27,14 +29,17 @@ public abstract partial class Component
         {
             if (enabled == value) return;
             enabled = value;
-            if (Woken) RefreshState();
+            if (Lives) RefreshState();
         }
     }
 
     /// <summary>Enabled, on an active object.</summary>
-    public bool IsOn => On;
+    public bool IsOn { get; private set; }
 
-    public bool Removed { get; internal set; }
+    public bool Removed => Phase == Phase.Removed;
+
+    internal Phase Phase { get; set; }
+    internal bool Lives => Phase is Phase.Awake or Phase.Started;
 
     /// <summary>First call of all, once, when the object is first active.</summary>
     protected internal virtual void Wake() { }
@@ -92,30 +97,32 @@ public abstract partial class Component
 
     internal void RefreshState()
     {
-        var wanted = Woken && !Removed && enabled && Object.ActiveInTree;
-        if (wanted == On) return;
-        On = wanted;
-        if (!On)
+        var wanted = Lives && enabled && Object.ActiveInTree;
+        if (wanted == IsOn) return;
+        IsOn = wanted;
+        if (IsOn)
+        {
+            Try(static c => { c.Foresee(); c.SwitchedOn(); });
+            if (IsOn && Phase == Phase.Awake) Run.Scenes.StartNextFrame(this);
+        }
+        else
         {
             Run.Time.Release(this);
             Run.BackKey.Leave(this);
+            Try(static c => c.SwitchedOff());
         }
+    }
+
+    /// <summary>An error in one component must not reach the others.</summary>
+    internal void Try(Action<Component> call)
+    {
         try
         {
-            if (On)
-            {
-                Foresee();
-                SwitchedOn();
-            }
-            else
-            {
-                SwitchedOff();
-            }
+            call(this);
         }
         catch (Exception error)
         {
             Run.Log.Error(this, error);
         }
-        if (On && !Started && !WaitsForStart) Run.Scenes.StartNextFrame(this);
     }
 }

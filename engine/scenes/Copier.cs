@@ -33,7 +33,7 @@ static class Copier
         copies[source] = copy;
         foreach (var component in source.Components)
         {
-            if (component.Woken) throw new InvalidOperationException($"\"{source.Path}\" has lived and cannot be copied: copy its template.");
+            if (component.Phase != Phase.New) throw new InvalidOperationException($"\"{source.Path}\" has lived and cannot be copied: copy its template.");
             var made = (Component)clone.Invoke(component, null)!;
             made.Object = null!;
             copies[component] = made;

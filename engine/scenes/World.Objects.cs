@@ -129,16 +129,9 @@ public sealed partial class World
         component.RefreshState(); // a parent that is being switched off may remove it before its turn
         Index.Remove(component);
         run.Routines.StopAll(component);
-        component.Removed = true;
-        if (!component.Woken) return;
-        try
-        {
-            component.WhenRemoved();
-        }
-        catch (Exception error)
-        {
-            run.Log.Error(component, error);
-        }
+        var hasLived = component.Lives;
+        component.Phase = Phase.Removed;
+        if (hasLived) component.Try(static c => c.WhenRemoved());
     }
 
     void RemoveDue()
@@ -219,17 +212,10 @@ public sealed partial class World
         foreach (var component in components)
         {
             if (component.Removed || !component.Object.ActiveInTree) continue;
-            if (!component.Woken)
+            if (component.Phase == Phase.New)
             {
-                component.Woken = true;
-                try
-                {
-                    component.Wake();
-                }
-                catch (Exception error)
-                {
-                    run.Log.Error(component, error);
-                }
+                component.Phase = Phase.Awake;
+                component.Try(static c => c.Wake());
             }
             component.RefreshState();
         }

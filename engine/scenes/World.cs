@@ -28,17 +28,9 @@ public sealed partial class World
         if (starting.Exists(static c => c.Order != 0)) starting = [.. starting.OrderBy(static c => c.Order)];
         foreach (var component in starting)
         {
-            component.WaitsForStart = false;
-            if (!component.On || component.Started) continue;
-            component.Started = true;
-            try
-            {
-                component.Start();
-            }
-            catch (Exception error)
-            {
-                run.Log.Error(component, error);
-            }
+            if (!component.IsOn || component.Phase == Phase.Started) continue; // switched off since, or on several times
+            component.Phase = Phase.Started;
+            component.Try(static c => c.Start());
             List(component);
         }
         starting.Clear();
@@ -54,37 +46,10 @@ public sealed partial class World
     {
         foreach (var item in Objects.ToArray())
             foreach (var component in item.Components.ToArray())
-            {
-                if (!component.Woken || component.Removed) continue;
-                try
-                {
-                    component.Paused(away);
-                }
-                catch (Exception error)
-                {
-                    run.Log.Error(component, error);
-                }
-            }
+                if (component.Lives) component.Try(c => c.Paused(away));
     }
 
-    internal void DrawGui(Component component)
-    {
-        if (!component.On) return;
-        try
-        {
-            component.DrawGui();
-        }
-        catch (Exception error)
-        {
-            run.Log.Error(component, error);
-        }
-    }
-
-    internal void StartNextFrame(Component component)
-    {
-        component.WaitsForStart = true;
-        toStart.Add(component);
-    }
+    internal void StartNextFrame(Component component) => toStart.Add(component);
 
     void Each(List<Component> components, Action<Component> call)
     {
@@ -94,7 +59,7 @@ public sealed partial class World
             try
             {
                 for (; i < count; i++)
-                    if (components[i].On) call(components[i]);
+                    if (components[i].IsOn) call(components[i]);
             }
             catch (Exception error)
             {

@@ -23,7 +23,7 @@ public class Sprite : Visual, ITinted, ITextured
         {
             if (ReferenceEquals(field, value)) return;
             field = value;
-            if (On) Foresee();
+            if (IsOn) Foresee();
         }
     }
 

@@ -53,7 +53,7 @@ public sealed class Model : SolidVisual
         {
             if (Slot(material) is not (>= 0 and var slot)) return;
             materials[slot] = value with { Name = material };
-            if (On) value.Texture?.Appear(isFlat: false);
+            if (IsOn) value.Texture?.Appear(isFlat: false);
         }
     }
 

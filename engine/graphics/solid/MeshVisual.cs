@@ -23,7 +23,7 @@ public sealed class MeshVisual : SolidVisual
         {
             if (ReferenceEquals(field, value)) return;
             field = value;
-            if (On) Foresee();
+            if (IsOn) Foresee();
         }
     } = [];
 
