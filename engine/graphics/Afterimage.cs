@@ -1,20 +1,33 @@
 namespace Playhouse.Engine.Graphics;
 
-/// <summary>What the window showed a moment ago, fading over what it shows now.</summary>
-/// <param name="began">The update in which it was taken.</param>
-sealed class Afterimage(RenderTarget window, long began) : IDisposable
+/// <summary>A dissolve: what the window showed before a sudden change fades over what it shows now.</summary>
+sealed class Afterimage(SideBars bars, Time time) : IDisposable
 {
     const float Lasts = 16; // updates
 
-    public RenderTarget Window => window;
-    public long Began => began;
+    RenderTarget? window;
+    long began;
 
-    /// <summary>From 1 down to 0, slowly at both ends.</summary>
-    public float OpacityAt(long update)
+    public bool BeganNow => window != null && began == time.Frame;
+
+    public void Begin(RenderTarget shown)
     {
-        var left = Math.Clamp(1 - (update - began) / Lasts, 0, 1);
-        return left * left * (3 - 2 * left);
+        window?.Dispose();
+        (window, began) = (shown, time.Frame);
     }
 
-    public void Dispose() => window.Dispose();
+    /// <summary>Slower at both ends.</summary>
+    public void Draw()
+    {
+        if (window == null) return;
+        var left = 1 - (time.Frame - began) / Lasts;
+        if (left > 0) bars.DrawOver(window, left * left * (3 - 2 * left));
+        else Dispose();
+    }
+
+    public void Dispose()
+    {
+        window?.Dispose();
+        window = null;
+    }
 }

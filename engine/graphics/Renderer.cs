@@ -1,5 +1,4 @@
 using System.Numerics;
-using System.Runtime.InteropServices;
 using Playhouse.Engine.Scenes;
 using Silk.NET.OpenGL;
 
@@ -8,18 +7,13 @@ namespace Playhouse.Engine.Graphics;
 /// <summary>Draws what the cameras of a run see into one picture, and the picture into the window.</summary>
 public sealed class Renderer
 {
-    const int FewHoles = 64;
     const int StillFresh = 12; // updates since the last picture
 
-    /// <summary>Solid things that are tried out before one picture, unless something covers the scene.</summary>
-    const int SeenTries = 16;
+    /// <summary>What is seen where nothing is drawn.</summary>
+    static readonly Color SideBarColor = 0x9FD4E8;
 
     readonly Run run;
-    readonly List<Visual?> visuals = [];
     readonly List<Camera> cameras = [];
-
-    /// <summary>Solid things that a new scene has brought.</summary>
-    readonly List<SolidVisual> untried = [];
 
     Gpu? gpu;
     SideBars? bars;
@@ -27,10 +21,9 @@ public sealed class Renderer
     View? view;
     RenderTarget? screen;
     Afterimage? afterimage;
-    long drawnAt, triesDissolveAt;
-    int holes;
+    long drawnAt;
 
-    internal Renderer(Run run) => this.run = run;
+    internal Renderer(Run run) => (this.run, Visuals, Tryout) = (run, new(run.Log), new(run));
 
     /// <summary>The graphics card; none in runs that do not draw. A run may begin before its window is there, so this waits for the first who asks.</summary>
     public Gpu? Gpu
@@ -40,6 +33,7 @@ public sealed class Renderer
             if (gpu != null || !run.Settings.CanDraw) return gpu;
             gpu = new();
             (view, bars, backdrop) = (new(gpu), new(gpu, run), new(gpu));
+            afterimage = new(bars, run.Time);
             return gpu;
         }
     }
@@ -62,15 +56,14 @@ public sealed class Renderer
     /// <summary>How much light and shadow this machine can afford.</summary>
     public Quality Quality { get; set; } = Quality.High;
 
+    internal VisualList Visuals { get; }
+    internal Tryout Tryout { get; }
     internal List<SceneLight> Lights { get; } = [];
     internal SceneLight Light => Lights.Count > 0 ? Lights[^1] : SceneLight.Morning;
     internal List<PointLight> PointLights { get; } = [];
     internal ToyShelf Toys { get; } = new();
 
     internal Surround Surround => field ??= new(run.Screen);
-
-    /// <summary>What is seen where nothing is drawn.</summary>
-    static readonly Color SideBarColor = 0x9FD4E8;
 
     /// <summary>A white dot with a soft edge: sparks, glows, shadows of flat things.</summary>
     public Texture SoftDot => field ??= MakeDot();
@@ -130,37 +123,26 @@ public sealed class Renderer
         var window = new RenderTarget(Gpu!, run.Screen.WindowWidth, run.Screen.WindowHeight, samples: 1, topFirst: false, hasDepth: false);
         window.Use();
         bars!.Draw(picture, Surround, SideBarColor, anew: true);
-        DrawAfterimage();
+        afterimage!.Draw();
         return window;
     }
 
     /// <summary>Puts the last picture into the window; a fast screen may ask for it more than once.</summary>
     public void Show()
     {
-        if (Pictures == triesDissolveAt && run.Scenes.IsCovered) TryDissolve();
+        Tryout.Dissolve(bars!);
         var picture = Finished();
         Gpu!.State.UseTarget(0);
         bars!.Draw(picture, Surround, SideBarColor, anew: false);
-        DrawAfterimage();
+        afterimage!.Draw();
     }
 
     /// <summary>Softens a sudden change: what the window shows now fades away over the next pictures. Call it before the screen changes its shape.</summary>
     public void Dissolve()
     {
-        var now = run.Time.Frame;
-        if (Pictures == 0 || now - drawnAt > StillFresh || afterimage?.Began == now) return;
-        var window = DrawWindow();
-        afterimage?.Dispose();
-        afterimage = new(window, now);
+        if (Pictures == 0 || run.Time.Frame - drawnAt > StillFresh || afterimage!.BeganNow) return;
+        afterimage.Begin(DrawWindow());
         BeginInterface(); // a picture may be under way
-    }
-
-    /// <summary>A scene has opened: what it may show later is tried out with its first pictures.</summary>
-    internal void BeginTries(List<SolidVisual> solids, bool adds)
-    {
-        if (!adds) untried.Clear();
-        if (run.Settings.CanDraw) untried.AddRange(solids);
-        triesDissolveAt = Pictures + 1;
     }
 
     /// <summary>Takes the pictures off the card that nobody has seen lately and no coming scene has asked for.</summary>
@@ -176,30 +158,8 @@ public sealed class Renderer
     /// <summary>The open scenes are gone: what the cameras saw last would keep them in memory.</summary>
     internal void ForgetView() => view?.Forget();
 
-    /// <summary>A driver compiles its shaders anew for each kind of surface: a dissolve that nobody sees lets it do so behind the doors.</summary>
-    void TryDissolve()
-    {
-        triesDissolveAt = 0;
-        using var window = DrawWindow();
-        bars!.TryOut(Finished());
-        Gpu!.State.UseTarget(0);
-        bars.DrawOver(window, opacity: 0);
-    }
-
-    void DrawAfterimage()
-    {
-        if (afterimage == null) return;
-        var opacity = afterimage.OpacityAt(run.Time.Frame);
-        if (opacity > 0)
-        {
-            bars!.DrawOver(afterimage.Window, opacity);
-            return;
-        }
-        afterimage.Dispose();
-        afterimage = null;
-    }
-
-    RenderTarget Finished()
+    /// <summary>The last picture, ready to be put into the window.</summary>
+    internal RenderTarget Finished()
     {
         var picture = screen ?? Screen; // after a resize the last picture is stretched until the next is drawn
         Gpu!.State.Begin(null);
@@ -219,21 +179,6 @@ public sealed class Renderer
     /// <summary>The window has lost what was drawn to it.</summary>
     internal void ForgetWindow() => bars?.Forget();
 
-    internal void Add(Visual visual)
-    {
-        if (holes > FewHoles && holes > visuals.Count / 2) CloseHoles();
-        visual.ListIndex = visuals.Count;
-        visuals.Add(visual);
-    }
-
-    internal void Remove(Visual visual)
-    {
-        if (visual.ListIndex < 0) return;
-        visuals[visual.ListIndex] = null;
-        visual.ListIndex = -1;
-        holes++;
-    }
-
     internal void Add(Camera camera) => cameras.Add(camera);
 
     internal void Remove(Camera camera) => cameras.Remove(camera);
@@ -251,11 +196,11 @@ public sealed class Renderer
         var gpu = Gpu!;
         gpu.EmptyGarbage();
         gpu.WaitedFor.Clear();
-        if (holes > 0) CloseHoles();
+        Visuals.CloseHoles();
         SortCameras();
         gpu.Pictures++;
         drawnAt = run.Time.Frame;
-        if (untried.Count > 0) TryOut();
+        Tryout.DrawSolids(view!);
         Screen.Use();
         Screen.HasJaggedEdges = false;
         Wipe(Clear.Color, SideBarColor);
@@ -291,6 +236,13 @@ public sealed class Renderer
         state.Set(Blend.Normal);
     }
 
+    /// <summary>The picture is complete.</summary>
+    internal void EndInterface()
+    {
+        Gpu!.State.Begin(null);
+        Gpu.Sprites.EndFrame();
+    }
+
     internal void Dispose()
     {
         screen?.Dispose();
@@ -310,7 +262,7 @@ public sealed class Renderer
 
         view!.Begin(camera, Light, height, target.TopFirst);
         if (camera.WipesScreen) Surround.Layers.Clear();
-        Collect(camera);
+        Visuals.Collect(view);
         Gpu.Sprites.Atlas.MoveIn();
         view.Solids.DrawShadows(Quality);
 
@@ -332,43 +284,6 @@ public sealed class Renderer
         if (camera.Target != null) target.Resolve();
     }
 
-    /// <summary>
-    /// Draws a triangle of everything that a new scene may show later, templates and hidden things too, before the picture is wiped:
-    /// meshes are uploaded and shaders compiled now, and not in the middle of play.
-    /// </summary>
-    void TryOut()
-    {
-        var count = run.Scenes.IsCovered || run.Time.IsByHand ? untried.Count : Math.Min(SeenTries, untried.Count);
-        if (MainCamera is { } camera)
-        {
-            view!.Begin(camera, Light, Screen.Height, topFirst: false);
-            view.Solids.TryOut(CollectionsMarshal.AsSpan(untried)[..count], Screen, Quality);
-        }
-        untried.RemoveRange(0, count);
-    }
-
-    void Collect(Camera camera)
-    {
-        for (var i = 0; i < visuals.Count; i++)
-        {
-            var visual = visuals[i]!;
-            if (!camera.Shows(visual.Object.Layer)) continue;
-            var bounds = visual.Bounds;
-            var seen = view!.Sees(bounds);
-            var casts = visual.ThrowsShadow && view.SeesShadowOf(bounds);
-            if (!seen && !casts) continue;
-            (view.OnlyShadows, view.WithShadows) = (!seen, casts);
-            try
-            {
-                visual.Collect(view);
-            }
-            catch (Exception error)
-            {
-                run.Log.Error(visual, error);
-            }
-        }
-    }
-
     void Wipe(Clear what, Color color)
     {
         if (what == Clear.Nothing) return;
@@ -384,19 +299,6 @@ public sealed class Renderer
         for (var i = 1; i < cameras.Count; i++)
             for (var j = i; j > 0 && cameras[j].Depth < cameras[j - 1].Depth; j--)
                 (cameras[j], cameras[j - 1]) = (cameras[j - 1], cameras[j]);
-    }
-
-    void CloseHoles()
-    {
-        var kept = 0;
-        for (var i = 0; i < visuals.Count; i++)
-        {
-            if (visuals[i] is not { } visual) continue;
-            visual.ListIndex = kept;
-            visuals[kept++] = visual;
-        }
-        visuals.RemoveRange(kept, visuals.Count - kept);
-        holes = 0;
     }
 
     static Texture MakeDot()

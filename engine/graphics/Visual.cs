@@ -28,7 +28,7 @@ public abstract class Visual : Component
     /// <summary>Draws one part that <see cref="Collect"/> announced as flat.</summary>
     protected internal virtual void Draw(View view, int part) { }
 
-    protected internal override void SwitchedOn() => Run.Graphics.Add(this);
+    protected internal override void SwitchedOn() => Run.Graphics.Visuals.Add(this);
 
-    protected internal override void SwitchedOff() => Run.Graphics.Remove(this);
+    protected internal override void SwitchedOff() => Run.Graphics.Visuals.Remove(this);
 }

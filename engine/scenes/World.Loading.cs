@@ -298,7 +298,7 @@ public sealed partial class World
 
     void BeginSettling(SceneLoad load)
     {
-        run.Graphics.BeginTries(load.Solids, load.Adds);
+        run.Graphics.Tryout.Begin(load.Solids, load.Adds);
         settledAtPicture = run.Graphics.Pictures + FirstPictures;
         isFresh = true;
         load.Solids.Clear();
