@@ -18,6 +18,12 @@ public sealed partial class World
     /// <summary>The first component of a kind on an active object, which must be there.</summary>
     public T Get<T>() where T : class => Find<T>() ?? throw new InvalidOperationException($"scene \"{Active.Name}\" has no active {typeof(T).Name}.");
 
+    /// <summary>The first object of a name, switched on or off, which must be there.</summary>
+    public SceneObject GetAny(string name) => FindAny(name) ?? throw new InvalidOperationException($"scene \"{Active.Name}\" has no object \"{name}\".");
+
+    /// <summary>The first component of a kind on any loaded object, which must be there.</summary>
+    public T GetAny<T>() where T : class => FindAny<T>() ?? throw new InvalidOperationException($"scene \"{Active.Name}\" has no {typeof(T).Name}.");
+
     /// <summary>The first active object of a name, or null.</summary>
     public SceneObject? Find(string name) => Index.Named(name, activeOnly: true);
 

@@ -46,7 +46,7 @@ static class LanguageSheets
             player.Updates(2);
             foreach (var other in (string[])[AgeGate.YearPage, "Social Networks", "App Spot Android", "Shop Spot Android", "ZelvoraAdsManager"])
                 player.Run.Scenes.Find(other)?.Active = false;
-            var page = player.Run.Scenes.FindAny(owner)!;
+            var page = player.Run.Scenes.GetAny(owner);
             foreach (var item in shown) Show(page, item);
             player.Seconds(1.2);
 

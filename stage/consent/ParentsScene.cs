@@ -32,7 +32,7 @@ sealed class ParentsScene : Scene
         protected override void DrawGui()
         {
             place = Gui.BeginWindow(0, place, "Pages");
-            if (Gui.Button("Age gate", Width, Height)) Scenes.FindAny(AgeGate.YearPage)!.Active ^= true;
+            if (Gui.Button("Age gate", Width, Height)) Scenes.GetAny(AgeGate.YearPage).Active ^= true;
             if (Gui.Button("Rating", Width, Height)) Scenes.Get<RateItAutomatic>().activateRating();
             if (Gui.Button("Rating soon", Width, Height)) Scenes.Get<RateItAutomatic>().Begin(Scenes.Get<RateItAutomatic>().instantStart());
             if (Gui.Button("Quit menu", Width, Height)) Scenes.Find<quitMenu>()?.Open();

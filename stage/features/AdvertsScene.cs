@@ -41,7 +41,7 @@ sealed class AdvertsScene : Scene
             ("Network's turn", static () => Break(["admobinterstitial"])),
             ("House's turn", static () => Break(["zelvorainterstitial"])),
             ("Logs", SwitchLogs),
-            ("Network's units", static () => Engine.Run.Current.Scenes.FindAny("Units")!.Active ^= true),
+            ("Network's units", static () => Engine.Run.Current.Scenes.GetAny("Units").Active ^= true),
             ("Offline", static () => Engine.Run.Current.Device.Network.IsOnline ^= true),
         ];
         var units = new SceneObject("Units") { Active = false, Components = { new CallWindow("Units", Engine.Run.Current.Scenes.Find<AdPlayer>, unitCalls) } };

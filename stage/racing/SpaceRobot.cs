@@ -16,7 +16,7 @@ public sealed class SpaceRobot(Player player)
     const float Dislike = 0.5f, Effort = 0.03f, Bump = 50; // in beats
     const int Thinks = 3; // updates
 
-    readonly PlayerControl ship = player.Run.Scenes.FindAny<PlayerControl>()!;
+    readonly PlayerControl ship = player.Run.Scenes.GetAny<PlayerControl>();
     readonly LevelXManager track = player.The<LevelXManager>();
     int side;
 

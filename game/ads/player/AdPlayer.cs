@@ -78,8 +78,8 @@ public sealed partial class AdPlayer : Component
     {
         Debug?.Info("VAD-----Start Later");
         for (var i = 0; i < waitFramesBeforeActivating && Scenes.Active.Index == 0; i++) yield return Wait.EndOfFrame;
-        while (GlobalVariables.Find() is not { global_app_name.Length: > 0 }) yield return Wait.EndOfFrame;
-        var global = GlobalVariables.Find()!;
+        GlobalVariables? global;
+        while ((global = GlobalVariables.Find()) is not { global_app_name.Length: > 0 }) yield return Wait.EndOfFrame;
         (ageVerification, familyApp) = (global.ageVerification, global.familyApp);
         Settings.adMobPublisherId = StoreIds.Choose(global.global_app_build_id,
             Settings.adMobPublisherId, Settings.adMobPublisherIdAmazon, Settings.adMobPublisherIdSamsung, Settings.adMobPublisherIdHuawei);

@@ -9,8 +9,8 @@ public sealed class PlayButton : Component
     const string LogPath = "/android/ad/pread/age_gate.pl";
     const float LogTimeOut = 5, RedirectTimeOut = 15; // seconds
 
-    static SceneObject Years => Scenes.FindAny(AgeGate.YearPage)!;
-    static SceneObject GDPR => Scenes.FindAny(AgeGate.ConsentPage)!;
+    static SceneObject Years => Scenes.GetAny(AgeGate.YearPage);
+    static SceneObject GDPR => Scenes.GetAny(AgeGate.ConsentPage);
 
     public void OnClick()
     {

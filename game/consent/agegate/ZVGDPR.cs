@@ -6,7 +6,7 @@ namespace Playhouse.Game.Consent;
 /// <summary>The consent dialog: its texts, the way to the privacy policy and the way back to the years.</summary>
 public sealed class ZVGDPR() : Translated("consent", Rotations.Consent)
 {
-    static SceneObject ageVerfication => Scenes.FindAny(AgeGate.YearPage)!;
+    static SceneObject ageVerfication => Scenes.GetAny(AgeGate.YearPage);
 
     public void OnClick() => PrivacyPage.Open();
 

@@ -29,7 +29,7 @@ public sealed class TapToolsScene : BoxScene
         ("Level's place", ShowPlaceOfLevel),
         ("Present", static () => Scenes.Find("Present watcher")?.Get<minimizeAllObjects>().startGenerate()),
         ("Short level", BeginShortLevel),
-        ("Overlay", static () => Scenes.FindAny("Waiting picture")!.Active = true),
+        ("Overlay", static () => Scenes.GetAny("Waiting picture").Active = true),
     ];
 
     protected override void Furnish(SceneObject layout, bool wide)
@@ -101,8 +101,8 @@ public sealed class TapToolsScene : BoxScene
     /// <summary>Ten points in twenty seconds, and what is spilled costs nothing.</summary>
     static void BeginShortLevel()
     {
-        Scenes.FindAny<killer_csharp>()!.enable = false;
-        var judge = Scenes.FindAny<winlost_csharp>()!;
+        Scenes.GetAny<killer_csharp>().enable = false;
+        var judge = Scenes.GetAny<winlost_csharp>();
         judge.testApp = judge.Enabled = true;
     }
 

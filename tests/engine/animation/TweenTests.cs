@@ -74,7 +74,7 @@ public class TweenTests
         box.RemoveNow();
         run.Updates(10);
         Assert.False(called);
-        Assert.Equal("moved", run.Scenes.FindAny("Other")!.Name = run.Scenes.FindAny<Waiter>()!.Object.Tag);
+        Assert.Equal("moved", run.Scenes.GetAny("Other").Name = run.Scenes.GetAny<Waiter>().Object.Tag);
     }
 
     sealed class Waiter : Component

@@ -201,6 +201,6 @@ public class CanvasTests
         Press(run, "Toggle");
         Release(run);
         Assert.Equal([50f, 80f, 100f, true], heard);
-        Assert.Equal((true, false), (run.Scenes.FindAny("On")!.Active, run.Scenes.FindAny("Off")!.Active));
+        Assert.Equal((true, false), (run.Scenes.GetAny("On").Active, run.Scenes.GetAny("Off").Active));
     }
 }

@@ -119,7 +119,7 @@ public sealed class ButtonsManager : Component
             child.FindBelow<PieceLife>()?.Wobble(2);
             Blast.Twinkle(child.WorldPosition, ColorOf(child), 2);
         }
-        Scenes.Find("HandMinimize")?.Find<moveButtonHand>()!.stopHandMinimize();
+        Scenes.Find("HandMinimize")?.Get<moveButtonHand>().stopHandMinimize();
     }
 
     void Identical()

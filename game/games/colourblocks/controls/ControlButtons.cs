@@ -71,7 +71,7 @@ public sealed class ControlButtons : Component
         foreach (var button in PieceButtons) button.Active = button == shown;
         buttonHome.Active = buttonPause.Active = buttonRestartLevel.Active = false;
         DisableAllButtonAnimations();
-        shown?.Find<ClipPlayer>()!.Play(shows, loops: true);
+        shown?.Get<ClipPlayer>().Play(shows, loops: true);
     }
 
     public void EnableAllButtons()

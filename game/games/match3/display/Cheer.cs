@@ -14,7 +14,7 @@ public sealed class Cheer(Pictures pictures) : Component
 
     float age = float.MaxValue, lasts, size;
 
-    public static Cheer main => Scenes.FindAny<Cheer>()!;
+    public static Cheer main => Scenes.GetAny<Cheer>();
 
     public static SceneObject Make(Pictures pictures) => Widgets.Item("Cheer", Widgets.At(0, -170, 760, 300), new Image(), new Cheer(pictures));
 

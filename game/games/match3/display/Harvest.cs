@@ -21,7 +21,7 @@ public sealed class Harvest : Element
     int next;
     float lastStart;
 
-    public static Harvest main => Scenes.FindAny<Harvest>()!;
+    public static Harvest main => Scenes.GetAny<Harvest>();
 
     /// <summary>Nothing flies unless a counter with this picture is shown.</summary>
     public void Send(Texture picture, Vector2 from)

@@ -36,7 +36,7 @@ static class PlayDisplay
     {
         get
         {
-            var pane = Run.Current.Scenes.FindAny<LimitationMask>()!.Object.Parent!.Get<Box>().Pane;
+            var pane = Run.Current.Scenes.GetAny<LimitationMask>().Object.Parent!.Get<Box>().Pane;
             var at = Vector2.Transform(pane.Size / 2, pane.ToPicture);
             return Camera.Main!.ScreenToWorld(new(at.X, Run.Current.Screen.Height - at.Y), 1).AsVector2();
         }

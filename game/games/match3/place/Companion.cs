@@ -41,7 +41,7 @@ public sealed class Companion : Component
     string? page;
     float lastRemark = -Quiet;
 
-    public static Companion main => Scenes.FindAny<Companion>()!;
+    public static Companion main => Scenes.GetAny<Companion>();
 
     public static SceneObject Make(Skin skin, Pictures pictures)
     {

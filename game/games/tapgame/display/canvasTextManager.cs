@@ -20,8 +20,8 @@ public sealed class canvasTextManager(Skin skin) : Component
 
     protected override void LateUpdate()
     {
-        if (counter == null) counter = Scenes.FindAny<winlost_csharp>()!;
-        if (killer == null) killer = Scenes.FindAny<killer_csharp>()!;
+        if (counter == null) counter = Scenes.GetAny<winlost_csharp>();
+        if (killer == null) killer = Scenes.GetAny<killer_csharp>();
         switch (Object.Name)
         {
             case "TimeText" when IsNew(counter.timeCounter):

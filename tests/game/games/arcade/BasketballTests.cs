@@ -106,7 +106,7 @@ public sealed class BasketballTests
     {
         using var player = new Player("BasketGame_0");
         player.Seconds(1);
-        var shooter = player.Run.Scenes.FindAny<Shooter>()!;
+        var shooter = player.Run.Scenes.GetAny<Shooter>();
         var random = new Random(3);
         var balls = new List<(SceneObject Ball, Vector3 Last)>();
         var ended = 0;

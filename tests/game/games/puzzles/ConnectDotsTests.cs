@@ -265,7 +265,7 @@ public sealed class ConnectDotsTests
     {
         using var player = new Player("CD_Settings", new() { Width = 960, Height = 540 });
         player.Seconds(0.5);
-        var dialog = player.Run.Scenes.FindAny("ExitConfirmDialog")!;
+        var dialog = player.Run.Scenes.GetAny("ExitConfirmDialog");
         player.Tap(player.Object("Exit"));
         player.Seconds(0.5);
         Assert.True(dialog.Active);

@@ -170,7 +170,7 @@ public sealed class SpaceRacerTests
         GameSpaceRacerManager.AwardCredits(700.2f);
         Crash(player);
         player.Seconds(3);
-        var (track, ship) = (player.The<LevelXManager>(), player.Run.Scenes.FindAny<PlayerControl>()!);
+        var (track, ship) = (player.The<LevelXManager>(), player.Run.Scenes.GetAny<PlayerControl>());
         var distance = track.TotalDistance;
         Assert.Equal("1x Continue", player.Object("Continue").GetBelow<Label>().Text);
         player.Tap(player.Object("Continue"));

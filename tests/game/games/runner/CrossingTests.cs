@@ -189,7 +189,7 @@ public sealed class CrossingTests
             Seed = 3, Width = 1280, Height = 720, Preferences = { ["VuverivUdaved_LastPage"] = "2", ["CoinsInHand"] = "7" },
         });
         player.Updates(3);
-        var (baby, cars, panel) = (player.The<RudIvevaer>(), player.The<CarManager>(), player.Run.Scenes.FindAny("Game over")!);
+        var (baby, cars, panel) = (player.The<RudIvevaer>(), player.The<CarManager>(), player.Run.Scenes.GetAny("Game over"));
         baby.Object.WorldPosition = new(0, 0, -4.25f);
         player.Until(() => baby.Hitted, atMost: 60);
         var there = player.Run.Scenes.All<Car>().Count();

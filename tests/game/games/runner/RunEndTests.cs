@@ -221,7 +221,7 @@ public class RunEndTests
         var house = player.The<LevelManager>().PreLoadLevels[^1];
         house.Active = true;
         house.GetBelow<EndAnimationEvents>().House!.Trigger("Open");
-        player.Until(() => !player.Run.Scenes.FindAny<MyCharacter>()!.Object.Active, 17, "the closed door");
+        player.Until(() => !player.Run.Scenes.GetAny<MyCharacter>().Object.Active, 17, "the closed door");
     }
 
     static void Crash(Track track, float seconds = 10, int gifts = 0)

@@ -23,7 +23,7 @@ public sealed class IslandTests : IslandPlay
         for (var number = 0; number < 20; number++)
         {
             StandBefore(number);
-            Tap(player.Run.Scenes.FindAny("Walls")!.Children[number]);
+            Tap(player.Run.Scenes.GetAny("Walls").Children[number]);
             Assert.Equal(number + 1, Manager.lastIndex);
             var now = Manager.lastMinigame;
             player.Seconds(0.5);
@@ -382,7 +382,7 @@ public sealed class IslandTests : IslandPlay
         player.Update(); // not every update has a physics step
     }
 
-    SceneObject Sign(int number) => player.Run.Scenes.FindAny("Signs")!.Children[number];
+    SceneObject Sign(int number) => player.Run.Scenes.GetAny("Signs").Children[number];
 
     /// <summary>Puts the baby some way in front of an attraction, with the camera looking there.</summary>
     void StandBefore(int number, double wait = 0.3)

@@ -55,7 +55,7 @@ public sealed class UIEvents : Component
         return true;
     }
 
-    void Show(string dialog) => Scenes.FindAny(dialog)!.Get<ConfirmDialog>().Show();
+    void Show(string dialog) => Scenes.GetAny(dialog).Get<ConfirmDialog>().Show();
 
     void NextLevel()
     {

@@ -62,7 +62,7 @@ public sealed class LaserScript : Component
             return;
         }
         if (item != Object) return;
-        Scenes.FindTagged(Tags.Player)!.Get<GeneratorScript>().RemoveLater(Object);
+        Scenes.Get<GeneratorScript>().RemoveLater(Object);
         Run.Sound.PlayOnce(LaserExplosionSound);
         if (!SquirrelRun) return;
         foreach (var part in Bees) Burst(part);

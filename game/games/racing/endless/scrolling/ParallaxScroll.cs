@@ -41,7 +41,7 @@ public sealed class ParallaxScroll : Component
 
     protected override void SwitchedOn()
     {
-        playercontrol = Scenes.FindTagged(Tags.Player)!.Find<TwoDEndlessPlayerControl>();
+        playercontrol = Scenes.Get<TwoDEndlessPlayerControl>();
         DistanceToPlayer = 0;
         if (car) (foregroundmultiplier, backgroundmultiplier) = (Random.Between(minimumCarSpeed, maximumCarSpeed), Random.Between(minimumCarSpeed, maximumCarSpeed));
     }

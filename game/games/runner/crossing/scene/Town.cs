@@ -72,7 +72,7 @@ static class Town
             // Rough forms throw the shadows; what has none is flat. The camera always keeps the distance for which the fine ones are made.
             var look = part.Get<MeshVisual>();
             look.CastsShadow = rough.TryGetValue(part.Name, out var light);
-            (look.Far, look.FarFrom) = (light?.Find<MeshVisual>()!.Mesh, float.MaxValue);
+            (look.Far, look.FarFrom) = (light?.Get<MeshVisual>().Mesh, float.MaxValue);
             if (part.Name == "roads") look.Materials = [.. look.Materials.Select(static material => material with { Paint = paving })];
         }
         foreach (var road in lanes.Chunk(2))
