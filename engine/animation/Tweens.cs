@@ -35,7 +35,7 @@ public static class Tweens
     public static Tween ScaleTo(this SceneObject item, Vector3 scale, float seconds, Ease ease = Soft) =>
         item.Change(Property.Scale, new(scale, 0), seconds, ease);
 
-    public static Tween FadeTo(this SceneObject item, float opacity, float seconds, Ease ease = Soft) => item.ChangeTo(Property.Alpha, opacity, seconds, ease);
+    public static Tween FadeOut(this SceneObject item, float seconds, Ease ease = Soft) => item.ChangeTo(Property.Alpha, 0, seconds, ease);
 
     /// <summary>Takes any property to a value.</summary>
     public static Tween ChangeTo(this SceneObject item, Property property, float value, float seconds, Ease ease = Soft) =>

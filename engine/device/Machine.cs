@@ -20,10 +20,10 @@ public sealed class Machine
     }
 
     /// <summary>The edition that the game presents itself as.</summary>
-    public Platform Platform { get; set; } = Platform.Android;
+    public Platform Platform { get; } = Platform.Android;
 
     /// <summary>Held in the hands: the picture may turn.</summary>
-    public bool IsHandheld { get; set; } = true;
+    public bool IsHandheld { get; } = true;
 
     public int Cores { get; set; } = Environment.ProcessorCount;
 
@@ -67,7 +67,8 @@ public sealed class Machine
     /// Whether the C library keeps what is freed for the next picture, as it must while a game is played, or gives it back. Each thread's
     /// memory only goes back in the moment in which something is freed there.
     /// </summary>
-    internal static void KeepUnusedMemory(bool keeps) => AskLibrary(keeps ? static () => mallopt(MostUnused, int.MaxValue) : static () => mallopt(MostUnused, 1 << 17));
+    internal static void KeepUnusedMemory(bool keeps) =>
+        AskLibrary(keeps ? static () => mallopt(MostUnused, int.MaxValue) : static () => mallopt(MostUnused, 1 << 17));
 
     /// <summary>Gives the system back all that the program needs no more. It takes a tenth of a second.</summary>
     internal static void ReturnMemory()

@@ -40,7 +40,7 @@ public sealed class Screen
     /// <summary>Top edge of the picture in the window.</summary>
     public int Top => (WindowHeight - Height) / 2;
 
-    /// <summary>How much of a picture's width and height this window shows: they are painted for 1920 x 1080 pixels. In twelfths, so that few sizes come up.</summary>
+    /// <summary>How much of a picture's width and height this window shows: they are painted for 1920 x 1080. In twelfths, so that few sizes come up.</summary>
     internal float PicturePart
     {
         get

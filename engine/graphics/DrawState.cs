@@ -48,7 +48,7 @@ public sealed class DrawState
         gpu.Gl.UseProgram(id);
     }
 
-    public void Use(Texture texture, int unit = 0) => BindTexture(texture.Prepare(gpu), unit);
+    public void Use(Texture texture) => BindTexture(texture.Prepare(gpu), unit: 0);
 
     public void Set(Blend mode)
     {

@@ -6,7 +6,7 @@ namespace Playhouse.Engine.Graphics;
 /// <summary>One input of a vertex: its place in the shader, how many numbers, and whether they are bytes (read as 0 to 1) or floats.</summary>
 public readonly record struct VertexInput(uint Place, int Count, VertexNumber Kind = VertexNumber.Float);
 
-/// <summary>Float: 4 bytes each. Fraction: a byte read as 0 to 1. Whole: a byte read as a whole number. Direction: all four in a <see cref="Graphics.Direction"/>.</summary>
+/// <summary>Float: 4 bytes each. Fraction: a byte from 0 to 1. Whole: a byte as it is. Direction: all four in a <see cref="Graphics.Direction"/>.</summary>
 public enum VertexNumber { Float, Fraction, Whole, Direction }
 
 /// <summary>Vertices and triangles on the graphics card. Data that changes every frame is sent with <c>streams</c> set.</summary>

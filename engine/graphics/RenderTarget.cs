@@ -60,7 +60,7 @@ public sealed class RenderTarget : IDisposable
     /// <summary>What was drawn, as a picture.</summary>
     public Texture Texture { get; }
 
-    /// <summary>How much of <see cref="Texture"/> was drawn to: all of it, or a corner without the last half pixel, which mixes with what lies beside it.</summary>
+    /// <summary>What part of <see cref="Texture"/> was drawn to: all, or a corner without the last half pixel, which mixes with what lies beside it.</summary>
     internal Vector2 Drawn => new(Part(Width, Room.Width), Part(Height, Room.Height));
 
     /// <summary>All pixels from the top left; waits until they are drawn.</summary>

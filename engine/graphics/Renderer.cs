@@ -47,7 +47,7 @@ public sealed class Renderer
     /// <summary>What the last picture cost the main thread.</summary>
     public double DrawMilliseconds { get; internal set; }
 
-    /// <summary>Multisampling (anti-aliasing), samples for each pixel of the screen: 4 for soft edges, 1 on slow machines and where the processor draws.</summary>
+    /// <summary>Multisampling (anti-aliasing), samples a pixel of the screen: 4 for soft edges, 1 on slow machines and where the processor draws.</summary>
     public int Samples { get; set; } = 4;
 
     /// <summary>Pictures drawn since the run began.</summary>
@@ -74,7 +74,8 @@ public sealed class Renderer
         get
         {
             var gpu = Gpu ?? throw new InvalidOperationException("This run does not draw.");
-            var (width, height) = (RenderTarget.Scaled(run.Screen.Width, run.Screen.RenderScale), RenderTarget.Scaled(run.Screen.Height, run.Screen.RenderScale));
+            var scale = run.Screen.RenderScale;
+            var (width, height) = (RenderTarget.Scaled(run.Screen.Width, scale), RenderTarget.Scaled(run.Screen.Height, scale));
             if (screen == null || screen.Room != (width, height) || screen.Samples != Samples)
             {
                 screen?.Dispose();

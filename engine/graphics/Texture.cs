@@ -84,12 +84,12 @@ public sealed partial class Texture : IContent<Texture>, ISettles
 
     /// <summary>A picture from the bytes of a PNG, WebP or JPEG file, as downloads bring them.</summary>
     /// <param name="mostPixels">A larger picture is refused before it takes any memory.</param>
-    public static Texture Decode(byte[] file, bool repeats = false, int mostPixels = int.MaxValue)
+    public static Texture Decode(byte[] file, int mostPixels = int.MaxValue)
     {
         var size = PictureFile.Measure(file);
         if (size.Width * size.Height > mostPixels) throw new InvalidDataException("the picture is too large");
         var (width, height, pixels) = PictureFile.Decode(file);
-        return new(width, height, pixels, null) { Repeats = repeats };
+        return new(width, height, pixels, null);
     }
 
     /// <summary>A picture that stays packed until it is seen, as the surfaces of models do.</summary>

@@ -93,7 +93,8 @@ public sealed partial class Desk
 
     /// <summary>Whether the last press is repeated on what has just opened there, or on a switch. Other buttons may be drummed on.</summary>
     bool IsTremor(Element hit, Vector2 point) =>
-        (!ReferenceEquals(hit, pressed.Control) || hit is Control { TurnsBack: true }) && Now - pressed.Time < TremorTime && Vector2.Distance(point, pressed.At) < TremorWay * run.Screen.Height;
+        (!ReferenceEquals(hit, pressed.Control) || hit is Control { TurnsBack: true })
+        && Now - pressed.Time < TremorTime && Vector2.Distance(point, pressed.At) < TremorWay * run.Screen.Height;
 
     void Continue(Finger finger)
     {

@@ -56,7 +56,7 @@ public sealed partial class Gui
     public void TextArea(Area place, string text, TextStyle? style = null)
     {
         const float border = 8;
-        Box(place);
+        Fill(place, 0xFFF6E3, radius: 10);
         var inner = new Area(place.X + border, place.Y + border, place.Width - 2 * border, place.Height - 2 * border);
         if (text.Length > 0 && draws) Write(inner, text, Anchor.TopLeft, style ?? Style, inner.Width, inner);
     }
@@ -70,9 +70,6 @@ public sealed partial class Gui
         Add(new() { Depth = Depth, Matrix = Matrix, Place = place, Color = Color, Picture = picture, Part = part });
     }
 
-    /// <summary>A plain rectangle, with a text in its middle.</summary>
-    public void Box(Area place, string text = "") => Slab(place, text, 0xFFF6E3, 10);
-
     /// <summary>A rectangle of one colour.</summary>
     public void Fill(Area place, Color color, float radius = 0)
     {
@@ -82,7 +79,8 @@ public sealed partial class Gui
     /// <summary>True in the one update in which a finger comes down on it. Of overlapping buttons in one component, the first one called has it.</summary>
     public bool Button(Area place, string text = "")
     {
-        Slab(place, text, 0xFFC21A, Math.Min(place.Height / 3, 18));
+        Fill(place, 0xFFC21A, Math.Min(place.Height / 3, 18));
+        if (text.Length > 0 && draws) Write(place, text, Anchor.Center, Style, 0);
         return HiddenButton(place);
     }
 
@@ -113,13 +111,6 @@ public sealed partial class Gui
         if (draw && pieces.Count > 0) DrawPieces();
         pieces.Clear();
         texts.EndFrame();
-    }
-
-    void Slab(Area place, string text, Color color, float radius)
-    {
-        if (!draws) return;
-        Fill(place, color, radius);
-        if (text.Length > 0) Write(place, text, Anchor.Center, Style, 0);
     }
 
     void Write(Area place, string text, Anchor anchor, TextStyle style, float width, Area? clip = null)

@@ -5,7 +5,7 @@ namespace Playhouse.Engine.Interface;
 /// <summary>A row or column that is being filled.</summary>
 readonly record struct GuiFlow(bool IsRow, Vector2 Next)
 {
-    public Vector2 Start { get; init; } = Next;
+    public Vector2 Start { get; } = Next;
 
     /// <summary>Width and height so far.</summary>
     public Vector2 Used { get; init; }

@@ -12,16 +12,7 @@ public sealed class Image(Texture? picture = null) : Element, ITinted
     /// <param name="picture">A file of the pictures folder, as "ui/home".</param>
     public Image(string picture) : this(Run.Content.Get<Texture>(picture)) { }
 
-    public Texture? Picture
-    {
-        get;
-        set
-        {
-            if (ReferenceEquals(field, value)) return;
-            field = value;
-            if (IsOn) Foresee();
-        }
-    } = picture;
+    public Texture? Picture { get; set => Exchange(ref field, value); } = picture;
 
     public Color Tint { get; set; } = Color.White;
     public Fit Fit { get; set; }

@@ -8,18 +8,13 @@ namespace Playhouse.Engine.Interface;
 /// </summary>
 public sealed class Slider : Control
 {
-    float value;
-
     public float Least { get; set; }
     public float Most { get; set; } = 1;
 
-    /// <summary>Distance of two values; 0 for any value.</summary>
-    public float Step { get; set; }
-
     public float Value
     {
-        get => Math.Clamp(Step > 0 ? Least + MathF.Round((value - Least) / Step) * Step : value, Math.Min(Least, Most), Math.Max(Least, Most));
-        set => this.value = value;
+        get => Math.Clamp(field, Math.Min(Least, Most), Math.Max(Least, Most));
+        set;
     }
 
     /// <summary>Called with the new value while the player changes it.</summary>

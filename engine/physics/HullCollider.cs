@@ -26,5 +26,6 @@ public sealed class HullCollider(IReadOnlyList<Vector3> points) : Collider
 
     /// <summary>Most points of a model lie within its hull. Sorted out now, they cost nothing when the collider is switched on.</summary>
     static Vector3[] Outermost(Vector3[] points) =>
-        points.Length <= ManyPoints ? points : [.. ShapeHelper.SampleHull([.. points.Select(static p => p.ToJitter())], Directions).Select(static p => p.ToNumerics())];
+        points.Length <= ManyPoints ? points
+        : [.. ShapeHelper.SampleHull([.. points.Select(static p => p.ToJitter())], Directions).Select(static p => p.ToNumerics())];
 }

@@ -36,10 +36,10 @@ public sealed partial class PhysicsWorld
     }
 
     /// <summary>Every collider that a ray meets, nearest first.</summary>
-    public int Raycast(Vector3 from, Vector3 direction, List<Hit> hits, float length = Farthest, int layers = -1, bool triggers = true)
+    public int Raycast(Vector3 from, Vector3 direction, List<Hit> hits, float length = Farthest, int layers = -1)
     {
         hits.Clear();
-        if (!Prepare(ref direction, layers, triggers)) return 0;
+        if (!Prepare(ref direction, layers, triggers: true)) return 0;
         candidates.Clear();
         Jitter.DynamicTree.Query(candidates, from.ToJitter(), direction.ToJitter());
         foreach (var proxy in candidates)
@@ -67,8 +67,8 @@ public sealed partial class PhysicsWorld
         Overlap(SupportPrimitives.CreateSphere(MathF.Max(radius, 1e-4f)), new(radius), Quaternion.Identity, at, found, layers, triggers);
 
     /// <summary>Fills the list with the colliders that a box touches.</summary>
-    public int OverlapBox(Vector3 at, Vector3 size, List<Collider> found, Quaternion? rotation = null, int layers = -1, bool triggers = true) =>
-        Overlap(SupportPrimitives.CreateBox((size / 2).ToJitter()), new(size.Length() / 2), rotation ?? Quaternion.Identity, at, found, layers, triggers);
+    public int OverlapBox(Vector3 at, Vector3 size, List<Collider> found, Quaternion? rotation = null) =>
+        Overlap(SupportPrimitives.CreateBox((size / 2).ToJitter()), new(size.Length() / 2), rotation ?? Quaternion.Identity, at, found);
 
     /// <summary>Throws every dynamic body around a point away from it.</summary>
     public void Blast(Vector3 from, float radius, float strength, float lift = 0, int layers = -1)
@@ -156,7 +156,8 @@ public sealed partial class PhysicsWorld
         return true;
     }
 
-    int Overlap<T>(T form, Vector3 reach, Quaternion rotation, Vector3 at, List<Collider> found, int layers, bool triggers) where T : ISupportMappable
+    int Overlap<T>(T form, Vector3 reach, Quaternion rotation, Vector3 at, List<Collider> found, int layers = -1, bool triggers = true)
+        where T : ISupportMappable
     {
         found.Clear();
         var any = Vector3.UnitY;

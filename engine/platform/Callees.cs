@@ -21,7 +21,8 @@ static class Callees
         {
             var instruction = instructions[code[at] == FirstOfTwo ? (short)(FirstOfTwo << 8 | code[at + 1]) : code[at]];
             at += instruction.Size;
-            if (instruction.OperandType == OperandType.InlineMethod) yield return method.Module.ResolveMethod(BitConverter.ToInt32(code, at), ofType, ofMethod)!;
+            if (instruction.OperandType == OperandType.InlineMethod)
+                yield return method.Module.ResolveMethod(BitConverter.ToInt32(code, at), ofType, ofMethod)!;
             at += OperandSize(instruction.OperandType, code, at);
         }
     }

@@ -13,7 +13,11 @@ public static partial class Notice
 
     /// <summary>Programs of Linux desktops that show a box.</summary>
     static readonly (string Program, string[] Arguments)[] boxes =
-        [("zenity", ["--info", "--no-markup", "--title", "{0}", "--text", "{1}"]), ("kdialog", ["--title", "{0}", "--msgbox", "{1}"]), ("xmessage", ["-center", "{1}"])];
+    [
+        ("zenity", ["--info", "--no-markup", "--title", "{0}", "--text", "{1}"]),
+        ("kdialog", ["--title", "{0}", "--msgbox", "{1}"]),
+        ("xmessage", ["-center", "{1}"]),
+    ];
 
     /// <summary>Tells it; after that the program can only end.</summary>
     /// <param name="withLibraries">What came with the program can be used; a damaged library would end it.</param>

@@ -85,7 +85,8 @@ sealed class Precompiler(Func<bool>? rests = null)
 
     /// <summary>Equal for types that share their code: all classes do.</summary>
     static string Shape(Type[] types) =>
-        string.Join(',', Array.ConvertAll(types, static type => type.IsValueType ? $"{type.Name}{type.MetadataToken}<{Shape(type.GenericTypeArguments)}>" : "class"));
+        string.Join(',', Array.ConvertAll(types, static type =>
+            type.IsValueType ? $"{type.Name}{type.MetadataToken}<{Shape(type.GenericTypeArguments)}>" : "class"));
 
     /// <summary>What fails here is tried again, and reported, when the game needs it.</summary>
     static void Try(Action<MethodBase> work, MethodBase method)

@@ -10,7 +10,10 @@ namespace Playhouse.Engine.Platform;
 /// </summary>
 sealed class ScenePace
 {
-    /// <summary>Seconds a picture: faster than the first there is time to spare, slower than the second there are too many pixels. A screen may show 30 a second and no more.</summary>
+    /// <summary>
+    /// Seconds a picture: faster than the first there is time to spare, slower than the second there are too many pixels. A screen may show 30 a
+    /// second and no more.
+    /// </summary>
     const float Fast = 1 / 55f, Heavy = 1 / 29f;
 
     /// <summary>The middle one of so many counts, so that a hiccup does not.</summary>

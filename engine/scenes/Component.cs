@@ -113,6 +113,14 @@ public abstract partial class Component
         }
     }
 
+    /// <summary>Sets what it shows.</summary>
+    private protected void Exchange<T>(ref T shown, T value) where T : class?
+    {
+        if (ReferenceEquals(shown, value)) return;
+        shown = value;
+        if (IsOn) Foresee();
+    }
+
     /// <summary>An error in one component must not reach the others.</summary>
     internal void Try(Action<Component> call)
     {

@@ -9,5 +9,4 @@ public sealed class LoadedScene
     public required int Index { get; init; }
     public required string Path { get; init; }
     public required Orientation Orientation { get; init; }
-    public IReadOnlyList<SceneObject> Roots => Objects;
 }

@@ -21,11 +21,11 @@ public sealed class Clip : IContent<Clip>
     short[] decoded = [];
     volatile int ready;
 
-    /// <summary>A sound of samples that the game made. Two channels alternate.</summary>
-    public Clip(string name, float[] samples, int channels, int frequency)
+    /// <summary>A sound of samples that the game made, for one channel.</summary>
+    public Clip(string name, float[] samples, int frequency)
     {
-        (Name, Channels, Frequency, made) = (name, channels, frequency, samples);
-        Samples = ready = samples.Length / channels;
+        (Name, Channels, Frequency, made) = (name, 1, frequency, samples);
+        Samples = ready = samples.Length;
     }
 
     Clip(string path, string name, SoundFile file)
@@ -62,7 +62,7 @@ public sealed class Clip : IContent<Clip>
     static string IContent<Clip>.Folder => "sounds";
     static string[] IContent<Clip>.Endings => [".ogg", ".wav"];
     static Clip IContent<Clip>.Read(string path, byte[] data) => new(path, NameOf(path), SoundFile.Open(data));
-    static Clip IContent<Clip>.StandIn(string path) => new(path, new float[2400], 1, 48000);
+    static Clip IContent<Clip>.StandIn(string path) => new(path, new float[2400], 48000);
 
     /// <summary>A sound file from anywhere, for the workbench.</summary>
     internal static Clip Load(string path) => new(path, Path.GetFileNameWithoutExtension(path), SoundFile.Open(File.ReadAllBytes(path)));

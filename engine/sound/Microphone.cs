@@ -9,7 +9,7 @@ public sealed class Microphone
     int length;
     long written;
 
-    internal Microphone(Run run) => ear = run.Time.IsByHand ? new SimulatedEar() : new SystemEar();
+    internal Microphone(Run run) => ear = run.Time.IsByHand ? new SimulatedEar() : new SystemEar(run.Log);
 
     /// <summary>Names of the microphones, the system's own choice first. Empty when there is none.</summary>
     public IReadOnlyList<string> Devices => ear.Devices;
@@ -32,7 +32,7 @@ public sealed class Microphone
             throw new ArgumentOutOfRangeException(nameof(frequency), frequency, "A microphone hears 4000 to 48000 samples a second.");
         length = Math.Max(1, (int)(seconds * frequency));
         if (loop?.Samples == length && loop.Frequency == frequency) loop.Clear();
-        else loop = new("Microphone", new float[length], 1, frequency);
+        else loop = new("Microphone", new float[length], frequency);
         written = 0;
         IsListening = true;
         ear.Open(device, frequency);

@@ -5,12 +5,14 @@ using static SDL.SDL3;
 namespace Playhouse.Engine.Sound;
 
 /// <summary>
-/// Fills a stream from a PulseAudio server. SDL's own driver takes one piece at each wake-up, however many have come meanwhile, and so
-/// falls behind by seconds.
+/// Fills a stream from a PulseAudio server. SDL's own driver (3.5.0, <c>PULSEAUDIO_WaitRecordingDevice</c>) waits for the server's next signal
+/// even while pieces lie there, takes one at each, however many have come meanwhile, and so falls behind by seconds. Once that function
+/// looks before it waits, <see cref="SystemEar"/> can open this microphone as all others, and of this class only
+/// <see cref="ServerHasNoDevice"/> is needed.
 /// </summary>
 sealed unsafe partial class PulseMicrophone
 {
-    const string Library = "libpulse-simple.so.0";
+    const string Library = "libpulse-simple.so.0", Words = "libpulse.so.0";
     const int Record = 2, Float32 = 5;
     const int PiecesASecond = 50;
 
@@ -30,16 +32,19 @@ sealed unsafe partial class PulseMicrophone
     /// <summary>The server has gone, or its microphone.</summary>
     public bool HasEnded { get => Volatile.Read(ref field); private set => Volatile.Write(ref field, value); }
 
-    /// <summary>Null where another driver is at work, or the server refuses.</summary>
+    /// <summary>Null where another driver is at work, or the server refuses: then SDL's has to do.</summary>
     /// <param name="stream">Takes one channel of floats.</param>
-    public static PulseMicrophone? Open(SDL_AudioStream* stream, int frequency)
+    public static PulseMicrophone? Open(SDL_AudioStream* stream, int frequency, Log log)
     {
         if (SDL_GetCurrentAudioDriver() != "pulseaudio" || !NativeLibrary.TryLoad(Library, out _)) return null;
         var samples = frequency / PiecesASecond;
         var format = new Format { Kind = Float32, Frequency = (uint)frequency, Channels = 1 };
-        var sizes = new Sizes { Most = uint.MaxValue, Target = uint.MaxValue, Before = uint.MaxValue, Least = uint.MaxValue, Piece = (uint)(samples * sizeof(float)) };
-        var server = pa_simple_new(null, "Playhouse", Record, null, "Microphone", &format, 0, &sizes, out _);
-        return server == 0 ? null : new(stream, server, samples);
+        const uint usual = uint.MaxValue;
+        var sizes = new Sizes { Most = usual, Target = usual, Before = usual, Least = usual, Piece = (uint)(samples * sizeof(float)) };
+        var server = pa_simple_new(null, "Playhouse", Record, null, "Microphone", &format, 0, &sizes, out var error);
+        if (server != 0) return new(stream, server, samples);
+        log.Warning($"PulseAudio refuses its microphone: {Marshal.PtrToStringUTF8(pa_strerror(error))}");
+        return null;
     }
 
     /// <summary>Whether SDL would find a PulseAudio server that has nothing to play on.</summary>
@@ -86,11 +91,15 @@ sealed unsafe partial class PulseMicrophone
     }
 
     [LibraryImport(Library, StringMarshalling = StringMarshalling.Utf8)]
-    private static partial nint pa_simple_new(string? server, string name, int direction, string? device, string streamName, Format* format, nint channels, Sizes* sizes, out int error);
+    private static partial nint pa_simple_new(
+        string? server, string name, int direction, string? device, string streamName, Format* format, nint channels, Sizes* sizes, out int error);
 
     [LibraryImport(Library)]
     private static partial int pa_simple_read(nint server, void* data, nuint bytes, out int error);
 
     [LibraryImport(Library)]
     private static partial void pa_simple_free(nint server);
+
+    [LibraryImport(Words)]
+    private static partial nint pa_strerror(int error);
 }

@@ -14,6 +14,7 @@ sealed unsafe class SystemEar : Ear
 
     sealed record Wish(string? Device, int Frequency);
 
+    readonly Log log;
     readonly Thread thread;
     readonly AutoResetEvent changed = new(false);
     readonly Lock taking = new();
@@ -29,8 +30,9 @@ sealed unsafe class SystemEar : Ear
     PulseMicrophone? pulse;
     long restingSince;
 
-    public SystemEar()
+    public SystemEar(Log log)
     {
+        this.log = log;
         thread = new(Work) { Name = "Microphone", IsBackground = true };
         thread.Start();
     }
@@ -125,7 +127,7 @@ sealed unsafe class SystemEar : Ear
             if (wanted.Device == null)
             {
                 stream = SDL_CreateAudioStream(&format, &format);
-                pulse = PulseMicrophone.Open(stream, wanted.Frequency);
+                pulse = PulseMicrophone.Open(stream, wanted.Frequency, log);
                 if (pulse == null) SDL_DestroyAudioStream(stream);
             }
             if (pulse == null) stream = SDL_OpenAudioDeviceStream(Find(wanted.Device), &format, null, 0);

@@ -28,7 +28,7 @@ sealed class PageScene : Scene
                 new("Title") { Components = { new Place(Anchor.Top, 700, 180, y: 60), new Label("Toys", title) } },
                 new("Home")
                 {
-                    Components = { new Place(Anchor.TopLeft, 170, 170, 40, 60), new Image("ui/home"), new Button(Calls.Message("Card", "Open")), new PopIn() },
+                    Components = { new Place(Anchor.TopLeft, 170, 170, 40, 60), new Image("ui/home"), new Button(Calls.On<CardMoves>(static card => card.Open())), new PopIn() },
                 },
                 SongSwitch(),
                 new("List")
@@ -51,7 +51,7 @@ sealed class PageScene : Scene
                         new Place(Anchor.Bottom, 520, 190, y: -70),
                         new Image("ui/pill_blue") { Edge = 60, EdgeScale = 1.5f },
                         new Label("Play", new(100, Color.White)),
-                        new Button(Calls.Message("Card", "Open")),
+                        new Button(Calls.On<CardMoves>(static card => card.Open())),
                         new PopIn { Delay = 0.2f },
                     },
                 },
@@ -107,11 +107,11 @@ sealed class PageScene : Scene
                     },
                     new("Yes")
                     {
-                        Components = { new Place(Anchor.Bottom, 250, 250, 170, -110), new Image("ui/tick"), new Button(Calls.Message("Card", "Close")) },
+                        Components = { new Place(Anchor.Bottom, 250, 250, 170, -110), new Image("ui/tick"), new Button(Calls.On<CardMoves>(static card => card.Close())) },
                     },
                     new("No")
                     {
-                        Components = { new Place(Anchor.Bottom, 250, 250, -170, -110), new Image("ui/close"), new Button(Calls.Message("Card", "Close")) },
+                        Components = { new Place(Anchor.Bottom, 250, 250, -170, -110), new Image("ui/close"), new Button(Calls.On<CardMoves>(static card => card.Close())) },
                     },
                 },
             },
@@ -120,13 +120,13 @@ sealed class PageScene : Scene
 
     sealed class CardMoves : Component
     {
-        void Open()
+        public void Open()
         {
             Get<Group>().Fade(1);
             Object.Child("Panel").Active = true;
         }
 
-        void Close()
+        public void Close()
         {
             Get<Group>().Fade(0);
             SetTimer(nameof(Hide), 0.25f);

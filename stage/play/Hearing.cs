@@ -57,7 +57,7 @@ public static class Hearing
         player.Run.Sound.LastSamples(played);
         if (played.AsSpan().ContainsAnyExcept(0))
         {
-            var clip = new Clip("Echo", played, 1, 60 * Mixed);
+            var clip = new Clip("Echo", played, 60 * Mixed);
             foreach (var (delay, part) in walls) player.After(delay, () => player.Run.Microphone.Hear(clip, volume * part));
         }
         player.After(1 / 60.0, () => Echo(player, volume));
@@ -68,7 +68,7 @@ public static class Hearing
     {
         var (random, samples, deep) = (new Random(1), new float[(int)(seconds * Frequency)], 0f);
         for (var i = 0; i < samples.Length; i++) samples[i] = deep += (random.NextSingle() * 2 - 1 - deep) * 0.2f;
-        return new("Fan", Levelled(samples, level), 1, Frequency);
+        return new("Fan", Levelled(samples, level), Frequency);
     }
 
     /// <summary>Plays for whole seconds and some more, and tells the lengths of what the baby repeated meanwhile.</summary>
@@ -89,7 +89,7 @@ public static class Hearing
     {
         var samples = new float[(int)(Math.Min(words.Length, atMost) * words.Frequency)];
         words.Read(0, samples);
-        return new("Child", Levelled(samples, level), 1, words.Frequency);
+        return new("Child", Levelled(samples, level), words.Frequency);
     }
 
     static float[] Levelled(float[] samples, float level)

@@ -16,16 +16,7 @@ public class Sprite : Visual, ITinted, ITextured
     /// <param name="picture">A file of the pictures folder, as "ui/home".</param>
     public Sprite(string picture) : this(Run.Content.Get<Texture>(picture)) { }
 
-    public Texture? Picture
-    {
-        get;
-        set
-        {
-            if (ReferenceEquals(field, value)) return;
-            field = value;
-            if (IsOn) Foresee();
-        }
-    }
+    public Texture? Picture { get; set => Exchange(ref field, value); }
 
     /// <summary>Multiplies the picture's colours; its opacity fades the sprite.</summary>
     public Color Tint

@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Playhouse.Engine.Graphics;
 
-/// <summary>A ribbon that its object leaves behind in the world: a comet's tail, a boat's wake, a skid mark.</summary>
+/// <summary>A ribbon with soft sides that its object leaves behind in the world: a comet's tail, a boat's wake, a skid mark.</summary>
 public sealed class Trail : Visual
 {
     const int MostPoints = 256;
@@ -25,9 +25,6 @@ public sealed class Trail : Visual
 
     /// <summary>Adds light to what is behind.</summary>
     public bool Glows { get; set; }
-
-    /// <summary>Fades towards its two sides.</summary>
-    public bool Soft { get; set; } = true;
 
     /// <summary>Lies level, as on water, instead of facing the camera.</summary>
     public bool Level { get; set; }
@@ -76,7 +73,7 @@ public sealed class Trail : Visual
         if (Count < 2) return;
         var batch = view.Gpu.Sprites;
         batch.Open(view);
-        var across = Soft ? new Area(0, 0.5f, 1, 0) : new Area(0.5f, 0.5f, 0, 0);
+        var across = new Area(0, 0.5f, 1, 0);
         var texture = batch.Locate(Run.Graphics.SoftDot, ref across);
         var before = Rung(view, 0, across);
         for (var i = 1; i < Count; i++)

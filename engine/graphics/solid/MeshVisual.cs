@@ -16,16 +16,7 @@ public sealed class MeshVisual : SolidVisual
     /// <summary>Distance from the camera.</summary>
     public float FarFrom { get; set; } = 40;
 
-    public Material[] Materials
-    {
-        get;
-        set
-        {
-            if (ReferenceEquals(field, value)) return;
-            field = value;
-            if (IsOn) Foresee();
-        }
-    } = [];
+    public Material[] Materials { get; set => Exchange(ref field, value); } = [];
 
     protected internal override bool ThrowsShadow => CastsShadow && Mesh is { IsFloor: false };
 

@@ -3,7 +3,7 @@ using Silk.NET.OpenGL;
 
 namespace Playhouse.Engine.Graphics;
 
-/// <summary>For skinning: the bones of all figures that one camera sees, three rows each, and the shapes of their faces, where vertex shaders read them.</summary>
+/// <summary>For skinning: bones of all figures that one camera sees, three rows each, and the shapes of their faces, where vertex shaders read them.</summary>
 sealed class SkeletonBuffer
 {
     const int Unit = SolidShaders.SkeletonUnit, FirstRoom = 3 * 64;

@@ -49,7 +49,8 @@ public sealed class SolidQueue
     /// <summary>Draws a part of a mesh; see-through parts wait for their turn among the flat things.</summary>
     /// <param name="firstBone">What <see cref="AddSkeleton"/> answered, or -1.</param>
     /// <param name="shapes">What <see cref="AddShapes"/> answered, or -1.</param>
-    internal void Add(SolidVisual visual, GpuMesh mesh, MeshPart part, Material material, in Matrix4x4 toWorld, Sphere bounds, int firstBone = -1, int shapes = -1)
+    internal void Add(
+        SolidVisual visual, GpuMesh mesh, MeshPart part, Material material, in Matrix4x4 toWorld, Sphere bounds, int firstBone = -1, int shapes = -1)
     {
         var tint = material.Color * visual.Tint;
         if (tint.A <= 0.002f) return;

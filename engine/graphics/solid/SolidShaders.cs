@@ -26,7 +26,11 @@ sealed class SolidShaders(Gpu gpu)
 
     Shader Make(Paint paint, bool skinned, params ReadOnlySpan<string> defines)
     {
-        string[] all = [.. defines, $"MOST_LAMPS {LampBlock.Most}", $"MOST_SHAPES {ShapeTable.Most}", skinned ? "SKINNED" : "RIGID", gpu.ShowsBacks ? "SHOW_BACKS" : "HIDE_BACKS"];
+        string[] all =
+        [
+            .. defines, $"MOST_LAMPS {LampBlock.Most}", $"MOST_SHAPES {ShapeTable.Most}",
+            skinned ? "SKINNED" : "RIGID", gpu.ShowsBacks ? "SHOW_BACKS" : "HIDE_BACKS",
+        ];
         var text = Shader.Text("solid", all).Replace("//PAINT", paint.Text);
         var shader = new Shader(text, "solid");
         try

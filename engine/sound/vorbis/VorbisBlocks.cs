@@ -3,7 +3,12 @@ using System.Text;
 
 namespace Playhouse.Engine.Sound;
 
-/// <summary>Decodes block after block. Each overlaps the one before, and what lies between their middles is then complete.</summary>
+/// <summary>
+/// Decodes a sound in the format Vorbis I, block after block. Each overlaps the one before, and what lies between their middles is then complete.
+/// The steps are those of chapter 4.3 in its description (xiph.org/vorbis/doc): the floor (<see cref="Floor"/>, chapter 7), the residue
+/// (<see cref="Residue"/>, chapter 8), inverse coupling (<see cref="Part"/>), the inverse MDCT (<see cref="Cosines"/>), and overlap-add
+/// (<see cref="Overlap"/>) under a window (<see cref="FadeOf"/>). Chapter 4.2 has the head, chapter 3 the codebooks.
+/// </summary>
 sealed class VorbisBlocks
 {
     /// <summary>Packets before the first block.</summary>

@@ -12,6 +12,6 @@ public static class ServerPicture
     {
         var isKnown = file.AsSpan().StartsWith(png) || file.AsSpan().StartsWith(jpeg);
         if (!isKnown || file.Length > mostBytes) throw new InvalidDataException("neither PNG nor JPEG, or too long");
-        return Texture.Decode(file, mostPixels: mostPixels);
+        return Texture.Decode(file, mostPixels);
     }
 }

@@ -217,6 +217,6 @@ public sealed class Zelvora_RudozevScript : Component
         Gesture("IsRudozev", "IsListen");
         if (voxOutput == null) return;
         voxOutput.Pitch = pitchVoice;
-        voxOutput.Play(new("VoxOutput", spoken, 1, loop.Frequency));
+        voxOutput.Play(new("VoxOutput", spoken, loop.Frequency));
     }
 }

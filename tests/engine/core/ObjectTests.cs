@@ -146,7 +146,7 @@ public class ObjectTests
         child.SetParent(parent);
         var copy = child.Copy(parent: parent);
         Assert.True(child.ActiveInTree && copy.ActiveInTree);
-        Assert.Equal([child, copy], run.Scenes.Active.Roots);
+        Assert.Equal([child, copy], run.Scenes.Active.Objects);
     }
 
     [Fact]

@@ -76,7 +76,7 @@ public class WorldPictureTests
     [SkippableFact]
     public void A_trail_lies_along_the_way_and_dies_away()
     {
-        var trail = new Trail { Life = 1, Width = 0.5f, EndWidth = 0.5f, Color = 0xFF0000, EndColor = 0xFF0000, Soft = false };
+        var trail = new Trail { Life = 1, Width = 0.5f, EndWidth = 0.5f, Color = 0xFF0000, EndColor = 0xFF0000 };
         using var easel = new Easel(Ahead(), new("Comet") { Position = new(-1, 0, 0), Components = { trail } });
         for (var i = 0; i < 20; i++)
         {

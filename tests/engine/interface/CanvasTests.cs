@@ -40,7 +40,6 @@ public class CanvasTests
             if (Run.Input.Pressed && !Run.Interface.IsTouched) Hits++;
         }
 
-        void Tell(int value) => Told = value;
     }
 
     [Theory]
@@ -54,7 +53,7 @@ public class CanvasTests
         using var run = TestRun.Of(
             new SceneObject("Game") { Components = { game } },
             Page(
-                new("Lower") { Components = { new Place(Anchor.Bottom, 400, 200), new Button((() => lower++) + Calls.Message("Game", "Tell", 7)) } },
+                new("Lower") { Components = { new Place(Anchor.Bottom, 400, 200), new Button((() => lower++) + Calls.On<Game>(static game => game.Told = 7)) } },
                 new("Covered") { Components = { new Place(Anchor.Top, 400, 200), new Button(() => covered++) } },
                 new("Dialog") { Components = { Place.Between(0, 0, 1, 0.5f), new Box(0xFFFFFF) { StopsTouches = true } } },
                 new("Upper") { Components = { new Place(Anchor.TopRight, 200, 200), new Button(() => upper++) } }));
@@ -186,7 +185,7 @@ public class CanvasTests
     {
         var heard = new List<object>();
         using var run = TestRun.Of(Page(
-            new("Slider") { Components = { new Place(Anchor.Top, 800, 60), new Slider { Most = 100, Step = 10, Changed = v => heard.Add(v) } } },
+            new("Slider") { Components = { new Place(Anchor.Top, 800, 60), new Slider { Most = 100, Changed = v => heard.Add(MathF.Round(v, 0)) } } },
             new("Toggle")
             {
                 Components = { new Place(Anchor.Bottom, 200, 200), new Toggle { Changed = v => heard.Add(v) } },

@@ -61,7 +61,7 @@ public class ClipTests : InFolder
         var path = Path.Combine(folder, "mix.wav");
         using var run = new Run(new());
         run.Sound.Record(path, seconds: 0.5f);
-        run.Sound.PlayOnce(new Clip("step", [.. Enumerable.Repeat(0.25f, 4800)], 1, 48000));
+        run.Sound.PlayOnce(new Clip("step", [.. Enumerable.Repeat(0.25f, 4800)], 48000));
         for (var i = 0; i < 31; i++) run.Update();
         var mix = Clip.Load(path);
         var samples = new float[2 * mix.Samples];

@@ -18,7 +18,7 @@ public class DeviceTests : InFolder
         SDL_SetHint(SDL_HINT_AUDIO_DRIVER, "disk");
         SDL_SetHint(SDL_HINT_AUDIO_DISK_OUTPUT_FILE, speaker);
         SDL_SetHint(SDL_HINT_AUDIO_DISK_INPUT_FILE, microphone);
-        var clip = new Clip("step", [.. Enumerable.Repeat(0.25f, 2 * 48000)], 1, 48000);
+        var clip = new Clip("step", [.. Enumerable.Repeat(0.25f, 2 * 48000)], 48000);
         var clock = Stopwatch.StartNew();
         using (var run = new Run(new() { WallClock = () => clock.Elapsed.TotalSeconds }))
         {

@@ -13,7 +13,7 @@ public class MicrophoneTests
         var random = new Random(1);
         int[] signs = [.. Enumerable.Range(0, 22050 * 3 / width).Select(_ => random.Next(2) * 2 - 1)]; // however loud it is heard, they stay
         var loop = run.Microphone.Start(seconds: 1, frequency: 22050);
-        run.Microphone.Hear(new Clip("Noise", [.. signs.SelectMany(static sign => Enumerable.Repeat(0.1f * sign, width))], 1, 22050));
+        run.Microphone.Hear(new Clip("Noise", [.. signs.SelectMany(static sign => Enumerable.Repeat(0.1f * sign, width))], 22050));
         run.Updates(90);
         Assert.Equal((22050, 11025), (loop.Samples, run.Microphone.Position));
 

@@ -12,7 +12,7 @@ public class SourceTests
     readonly AudioSource source = new();
 
     static Clip Tone(float seconds, int frequency = 48000, float loudness = 0.5f, string name = "tone") =>
-        new(name, [.. Enumerable.Range(1, (int)(seconds * frequency)).Select(i => loudness * MathF.Sin(i * 0.1f))], 1, frequency);
+        new(name, [.. Enumerable.Range(1, (int)(seconds * frequency)).Select(i => loudness * MathF.Sin(i * 0.1f))], frequency);
 
     Run Open() => TestRun.Of(new SceneObject("Radio") { Components = { source } });
 
@@ -196,7 +196,7 @@ public class SourceTests
     public void A_song_that_the_next_scene_wants_too_goes_on_where_it_was()
     {
         using var run = Open();
-        var growing = new Clip("song", [.. Enumerable.Range(0, 480_000).Select(static i => i / 480_000f)], 1, 48000);
+        var growing = new Clip("song", [.. Enumerable.Range(0, 480_000).Select(static i => i / 480_000f)], 48000);
         run.Sound.Music.Play(growing);
         run.Updates(180);
         run.Sound.Music.Stop(0.6f);

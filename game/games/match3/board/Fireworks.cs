@@ -45,7 +45,7 @@ sealed class Fireworks(Pictures pictures, SceneObject board)
         var rays = Place(pictures.Rays, at, color, new(0.5f), layer);
         rays.ScaleTo(width, ChargeTime, Ease.OutCubic);
         rays.TurnBy(new(0, 0, -100), ChargeTime, Ease.InQuad);
-        rays.FadeTo(0, ChargeTime, Ease.InQuint);
+        rays.FadeOut(ChargeTime, Ease.InQuint);
         rays.Remove(ChargeTime);
     }
 
@@ -63,7 +63,7 @@ sealed class Fireworks(Pictures pictures, SceneObject board)
             var rocket = Place(pictures["rocket"], at, Color.White, new(size * 1.2f), Layers.Bangs);
             rocket.Turn = new(0, 0, degrees + 180 * back);
             rocket.MoveBy(way, seconds, Ease.Linear);
-            rocket.FadeTo(0, seconds, Ease.InExpo);
+            rocket.FadeOut(seconds, Ease.InExpo);
             rocket.Remove(seconds);
         }
     }
@@ -74,7 +74,7 @@ sealed class Fireworks(Pictures pictures, SceneObject board)
         var comet = Place(pictures.Star, from, Color.White, new(0.6f), Layers.Bangs);
         comet.Add(new Trail { Life = TrailTime, Width = 0.5f, Color = Color.White, EndColor = Gold, DrawOrder = Layers.Lights });
         comet.Over(CometTime, done => comet.Position = new(Vector2.Lerp(from, to, done) + new Vector2(0, MathF.Sin(done * MathF.PI)), 0));
-        comet.FadeTo(0, CometTime + TrailTime / 2, Ease.InQuart);
+        comet.FadeOut(CometTime + TrailTime / 2, Ease.InQuart);
         comet.Remove(CometTime + TrailTime);
     }
 
@@ -90,7 +90,7 @@ sealed class Fireworks(Pictures pictures, SceneObject board)
     {
         var light = Place(pictures[picture], at, color, from, Layers.Lights + (color == Color.White ? 1 : 0));
         light.ScaleTo(new Vector3(to, 1), seconds, Ease.OutCubic);
-        light.FadeTo(0, seconds, Ease.InQuad);
+        light.FadeOut(seconds, Ease.InQuad);
         light.Remove(seconds);
         return light;
     }

@@ -44,6 +44,6 @@ static class ScoreSign
         Run.Current.Scenes.Place(sign);
         sign.ScaleTo(1, 0.28f, Ease.OutBack).After(later);
         sign.MoveBy(new(0, 1.4f, 0), 0.95f, Ease.OutCubic).After(later);
-        sign.FadeTo(0, 0.3f).After(later + 0.7f);
+        sign.FadeOut(0.3f).After(later + 0.7f);
     }
 }
