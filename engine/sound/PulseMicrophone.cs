@@ -12,9 +12,12 @@ namespace Playhouse.Engine.Sound;
 /// </summary>
 sealed unsafe partial class PulseMicrophone
 {
-    const string Library = "libpulse-simple.so.0", Words = "libpulse.so.0";
+    const string Library = "libpulse-simple.so.0";
     const int Record = 2, Float32 = 5;
     const int PiecesASecond = 50;
+
+    /// <summary>Told once: a game may ask again after every word.</summary>
+    static int lastError;
 
     readonly SDL_AudioStream* stream;
     readonly nint server;
@@ -43,7 +46,8 @@ sealed unsafe partial class PulseMicrophone
         var sizes = new Sizes { Most = usual, Target = usual, Before = usual, Least = usual, Piece = (uint)(samples * sizeof(float)) };
         var server = pa_simple_new(null, "Playhouse", Record, null, "Microphone", &format, 0, &sizes, out var error);
         if (server != 0) return new(stream, server, samples);
-        log.Warning($"PulseAudio refuses its microphone: {Marshal.PtrToStringUTF8(pa_strerror(error))}");
+        if (error != lastError) log.Warning($"PulseAudio refuses its microphone: {Marshal.PtrToStringUTF8(pa_strerror(error))}");
+        lastError = error;
         return null;
     }
 
@@ -100,6 +104,6 @@ sealed unsafe partial class PulseMicrophone
     [LibraryImport(Library)]
     private static partial void pa_simple_free(nint server);
 
-    [LibraryImport(Words)]
+    [LibraryImport("libpulse.so.0")]
     private static partial nint pa_strerror(int error);
 }
