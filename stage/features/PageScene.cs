@@ -15,6 +15,7 @@ sealed class PageScene : Scene
     };
     static readonly TextStyle number = new(110, Color.White);
     static readonly string[] colors = ["pink", "green", "orange", "violet", "blue", "yellow"];
+    static readonly Action open = Calls.On<CardMoves>(static card => card.Open()), close = Calls.On<CardMoves>(static card => card.Close());
 
     public override IEnumerable<SceneObject> Objects() =>
     [
@@ -28,7 +29,7 @@ sealed class PageScene : Scene
                 new("Title") { Components = { new Place(Anchor.Top, 700, 180, y: 60), new Label("Toys", title) } },
                 new("Home")
                 {
-                    Components = { new Place(Anchor.TopLeft, 170, 170, 40, 60), new Image("ui/home"), new Button(Calls.On<CardMoves>(static card => card.Open())), new PopIn() },
+                    Components = { new Place(Anchor.TopLeft, 170, 170, 40, 60), new Image("ui/home"), new Button(open), new PopIn() },
                 },
                 SongSwitch(),
                 new("List")
@@ -51,7 +52,7 @@ sealed class PageScene : Scene
                         new Place(Anchor.Bottom, 520, 190, y: -70),
                         new Image("ui/pill_blue") { Edge = 60, EdgeScale = 1.5f },
                         new Label("Play", new(100, Color.White)),
-                        new Button(Calls.On<CardMoves>(static card => card.Open())),
+                        new Button(open),
                         new PopIn { Delay = 0.2f },
                     },
                 },
@@ -107,11 +108,11 @@ sealed class PageScene : Scene
                     },
                     new("Yes")
                     {
-                        Components = { new Place(Anchor.Bottom, 250, 250, 170, -110), new Image("ui/tick"), new Button(Calls.On<CardMoves>(static card => card.Close())) },
+                        Components = { new Place(Anchor.Bottom, 250, 250, 170, -110), new Image("ui/tick"), new Button(close) },
                     },
                     new("No")
                     {
-                        Components = { new Place(Anchor.Bottom, 250, 250, -170, -110), new Image("ui/close"), new Button(Calls.On<CardMoves>(static card => card.Close())) },
+                        Components = { new Place(Anchor.Bottom, 250, 250, -170, -110), new Image("ui/close"), new Button(close) },
                     },
                 },
             },
