@@ -53,7 +53,10 @@ public class CanvasTests
         using var run = TestRun.Of(
             new SceneObject("Game") { Components = { game } },
             Page(
-                new("Lower") { Components = { new Place(Anchor.Bottom, 400, 200), new Button((() => lower++) + Calls.On<Game>(static game => game.Told = 7)) } },
+                new("Lower")
+                {
+                    Components = { new Place(Anchor.Bottom, 400, 200), new Button((() => lower++) + Calls.On<Game>(static game => game.Told = 7)) },
+                },
                 new("Covered") { Components = { new Place(Anchor.Top, 400, 200), new Button(() => covered++) } },
                 new("Dialog") { Components = { Place.Between(0, 0, 1, 0.5f), new Box(0xFFFFFF) { StopsTouches = true } } },
                 new("Upper") { Components = { new Place(Anchor.TopRight, 200, 200), new Button(() => upper++) } }));
