@@ -3,7 +3,7 @@ import math
 import sys
 from pathlib import Path
 
-from PIL import Image, ImageFilter
+from PIL import Image, ImageDraw, ImageFilter
 
 sys.path.insert(0, str(Path(__file__).parents[1]))
 from toybox import *
@@ -75,17 +75,57 @@ def colours():
         plate("white", soft(bow, 0.01), 0.16, 0.05, at=(0, FRONT + 0.12, 0))
 
 
-# The well: ten columns and eighteen rows, and a thin frame, so that the blocks are as large as can be.
+# The well: a frame that keeps its corners however high it stands, and one of the hollows of its back, which the game repeats and colours.
+
+EDGE = 0.5  # cells, from the frame's outside to its inside
+
 
 @recipe
 def well():
-    inside, frame = rectangle(10.08, 18.08, 0.26), rectangle(10.56, 18.56, 0.5)
-    plate("#C6D9F7", inside.buffer(0.1), 0.1, 0.02, at=(0, 0.6, 0))
-    for i in range(5):
-        plate("#B6CDF3", rectangle(0.98, 17.9, 0.2, i * 2 - 4.5), 0.06, 0.02, at=(0, 0.52, 0))
-    plate("#4A8BE4", frame - inside, 0.8, 0.2)
-    front(10.7)
-    shoot(f"{FOLDER}/well.webp", 856, 1496, samples=10, scale=1)
+    """Six cells large, with half a cell for its shadow around; the frame throws one into the well, too."""
+    outside, inside = rectangle(6, 6, 0.85), rectangle(6 - 2 * EDGE, 6 - 2 * EDGE, 0.3)
+    plate("cream", outside - inside.buffer(0.1), 0.7, 0.17)
+    plate("#FF9A62", inside.buffer(0.17) - inside, 0.5, 0.06, at=(0, -0.16, 0))
+    for i, (x, z) in enumerate(((-1, 1), (1, 1), (1, -1), (-1, -1))):
+        ball(("pink", "yellow", "green", "blue")[i], 0.19, (x * 2.6, -0.36, z * 2.6), squash=(1, 0.6, 1))
+    front(7)
+    file = shoot(f"{FOLDER}/well.png", 560, colours=0)
+    picture = Image.open(file).convert("RGBA")
+    shade = Image.new("L", picture.size)
+    shade.paste(picture.getchannel("A").point(lambda a: a * 0.42), (6, 14))
+    below = Image.new("RGBA", picture.size, "#2A1A4A")
+    below.putalpha(shade.filter(ImageFilter.GaussianBlur(11)))
+    save(Image.alpha_composite(below, picture), f"{FOLDER}/well.webp")
+
+
+@recipe
+def hollow():
+    holes = rectangle(5, 5)
+    for x in range(-2, 3):
+        for z in range(-2, 3):
+            holes = holes - rectangle(0.9, 0.9, 0.2, x, z)
+    plate("#F4F4FA", holes, 0.16, 0.05)
+    box("#E2E2EE", (6, 0.1, 6), (0, 0.12, 0))
+    front(1)
+    shoot(f"{FOLDER}/hollow.webp", 128, ground="#E2E2EE")
+
+
+@recipe
+def cloud():
+    for x, z in ((-1.5, 0), (-0.5, 0), (0.5, 0), (1.5, 0), (-0.5, 1), (0.5, 1)):
+        box("white", (0.98, 0.7, 0.98), (x, 0, z - 0.5), bevel=0.26)
+    front(4.1)
+    shoot(f"{FOLDER}/cloud.webp", 328, 168)
+
+
+@recipe
+def shade():
+    """Of a block, on the well's back."""
+    picture = Image.new("L", (64, 64))
+    ImageDraw.Draw(picture).rounded_rectangle((13, 13, 50, 50), 8, fill=190)
+    below = Image.new("RGBA", picture.size, "#1E1240")
+    below.putalpha(picture.filter(ImageFilter.GaussianBlur(5)))
+    save(below, f"{FOLDER}/shade.png")
 
 
 # Somebody who watches, and three who join and cheer.

@@ -88,7 +88,9 @@ sealed class Cascade
         float Worth() => -Math.Abs(FirstMatch(0) - wanted) - Blur * coloured.Count(index => !tones[index]!.Contains(heap[index]));
     }
 
-    /// <summary>Another colour, or a neighbour's: where a few are out of place, a chain leaps over from a drawing to its ground. False where three lie in a line.</summary>
+    /// <summary>
+    /// Another colour, or a neighbour's: where a few are out of place, a chain leaps over from a drawing to its ground. False where three lie in a line.
+    /// </summary>
     bool Change(int index)
     {
         var neighbour = index + (random.Next(2) == 0 ? 1 : Wide);

@@ -5,6 +5,7 @@ using Playhouse.Engine.Interface;
 using Playhouse.Engine.Scenes;
 using Playhouse.Engine.Text;
 using Playhouse.Game.Frame;
+using Playhouse.Game.Kit;
 
 namespace Playhouse.Game.Games.ColourBlocks;
 
@@ -19,11 +20,17 @@ sealed class ColourBlocksPage(ViewOrientation view)
     static readonly string[] guestColors = ["pink", "orange", "yellow"];
 
     readonly ControlButtons controls = new();
+    readonly SceneObject[] guests = [.. guestColors.Select(Companion.Guest)];
+
+    /// <summary>They stroll behind the well until they join.</summary>
+    public SceneObject Visitors() => new("Visitors")
+    {
+        Children = { guests.Select(static (guest, i) => Visitor.Make(guestColors[i], guest, (i + 0.4f) / guestColors.Length)) },
+    };
 
     public SceneObject Make(HowToShowImage howTo)
     {
         var (skip, cheer) = (Skip(), Cheer());
-        SceneObject[] guests = [.. guestColors.Select(Companion.Guest)];
         return new("Page")
         {
             Components = { new Canvas(), controls, new ButtonSkipTutorial(skip), new ButtonNextLevel { levelCompletedPopup = cheer } },
@@ -41,7 +48,7 @@ sealed class ColourBlocksPage(ViewOrientation view)
                 Put(guests[0], new(150), new(-6.2f, -1.1f), new(-3.3f, 5.33f, 0.8f)),
                 Put(guests[1], new(150), new(-6.2f, -0.04f), new(-2.2f, 5.33f, 0.8f)),
                 Put(guests[2], new(150), new(-6.2f, 1.02f), new(-1.1f, 5.33f, 0.8f)),
-                Put(new("Next title") { Components = { new Label("Next", words) } }, new(200, 80), new(7.25f, 4.85f), new(3.5f, 9.15f)),
+                Put(new("Next title") { Components = { new Label("Next", words) } }, new(200, 80), new(7.25f, 4.85f), new(3.35f, 9.1f)),
                 Put(new("Level") { Components = { new Label("", words), new LevelText() } }, new(430, 70), new(7.25f, 2.7f), new(3.5f, 7.1f, 0.8f)),
                 Put(Score(), new(430, 200), new(7.25f, 1.45f), new(3.5f, 6.1f, 0.8f)),
                 Put(HowTo(howTo), new(960, 560), middle, middle),
@@ -104,7 +111,7 @@ sealed class ColourBlocksPage(ViewOrientation view)
     static SceneObject HowTo(HowToShowImage picture) => new("How to")
     {
         Active = false,
-        Components = { new Box(Palette.Cream) { Radius = 50, Rim = 12 }, new PopIn() },
+        Components = { new Box(Palette.Cream) { Radius = 50, Rim = 12 }, new PopIn(), KitPage.Squeaks() },
         Children = { new("Picture") { Components = { Place.Fill(36), new Image { GoesOnBeside = false }, picture } } },
     };
 

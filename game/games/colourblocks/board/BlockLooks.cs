@@ -24,11 +24,11 @@ sealed class BlockLooks
 
     public BlockLook this[CELL_TYPE kind] => looks[(int)kind - 1];
 
-    /// <summary>The first laugh is seen in the middle of play.</summary>
-    public void Foresee()
+    /// <summary>Each is seen first in the middle of play.</summary>
+    static Texture Picture(string name)
     {
-        foreach (var look in looks) look.Laugh.Foresee();
+        var picture = Run.Current.Content.Get<Texture>("colourblocks/" + name);
+        picture.Foresee();
+        return picture;
     }
-
-    static Texture Picture(string name) => Run.Current.Content.Get<Texture>("colourblocks/" + name);
 }

@@ -17,6 +17,11 @@ sealed class BlockView(CellItem item, BlockLook look, Board board) : Component
     const float ComesBack = 16; // parts a second of the way from the finger to its cell
     const float LaughTime = 0.3f, LaughPause = 14; // seconds; each block has a pause of its own, up to twice as long
     const float HopHeight = 0.3f, HopSpeed = 7, HopWave = 0.7f; // at a party: cells, and turns a second and a column
+    const float TumbleTime = 1.4f, Fall = 42, LeastSpring = 6, MostSpring = 17, Aside = 7, Spin = 400; // seconds, cells and degrees a second
+    const float ShadeSize = 1.7f; // cells; the picture is soft around the block
+
+    /// <summary>A block that falls is nearer to the light than one that lies.</summary>
+    static readonly Vector3 shadeBelow = new(0.05f, -0.08f, 0), shadeFarBelow = new(0.14f, -0.22f, 0);
 
     static readonly TextStyle fuse = new(0.57f, Color.White) { Outline = 0.05f, OutlineColor = TextStyle.Ink };
 
@@ -30,17 +35,23 @@ sealed class BlockView(CellItem item, BlockLook look, Board board) : Component
 
     float pulledTo, nextLaugh;
     bool isPulled;
+    Vector3 flies;
+    float tumbles = -1, spins;
     Vector2? runMiddle;
     Vector3 enteredFrom;
     bool waits;
     TextVisual? label;
+    SceneObject shade = null!;
 
     public SceneObject Make()
     {
         var made = new SceneObject(item.cellType.ToString())
         {
-            Position = Board.At(item.Place), Scale = Vector3.Zero, Components = { new Sprite(look.Picture) { Size = Vector2.One, DrawOrder = Layers.Blocks }, this },
+            Position = Board.At(item.Place), Scale = Vector3.Zero,
+            Components = { new Sprite(look.Picture) { Size = Vector2.One, DrawOrder = Layers.Blocks }, this },
         };
+        shade = new("Shade") { Components = { new Sprite("colourblocks/shade") { Size = new(ShadeSize), DrawOrder = Layers.Shades } } };
+        made.Children.Add(shade);
         if (item.cellType != CELL_TYPE.TntTimer) return made;
         label = new("?", fuse) { DrawOrder = Layers.Fuses };
         made.Children.Add(new("Fuse") { Position = new(0, -0.125f, 0), Components = { label } });
@@ -49,8 +60,26 @@ sealed class BlockView(CellItem item, BlockLook look, Board board) : Component
 
     public void Land() => landed = 0;
 
+    /// <summary>A finger has touched it.</summary>
+    public void Wobble()
+    {
+        landed = 0;
+        nextLaugh = 0;
+    }
+
     /// <summary>Gone without a trace.</summary>
     public void Vanish() => shrinks = 0;
+
+    /// <summary>At the level's end it springs out of the well.</summary>
+    public void Tumble()
+    {
+        tumbles = 0;
+        flies = new(Random.Between(-Aside, Aside), Random.Between(LeastSpring, MostSpring), 0);
+        spins = Random.Between(-Spin, Spin);
+        Get<Sprite>().DrawOrder = Layers.Taken;
+        Get<Sprite>().Picture = look.Laugh;
+        shade.Active = false;
+    }
 
     /// <summary>It will go with others of its colour, about whose middle they swell together.</summary>
     public void Gather(Vector2 middle) => runMiddle ??= middle;
@@ -59,6 +88,7 @@ sealed class BlockView(CellItem item, BlockLook look, Board board) : Component
     public void Burst()
     {
         swells = 0;
+        shade.Active = false;
         (Get<Sprite>().DrawOrder, Get<Sprite>().Picture) = (Layers.Taken, look.Laugh);
     }
 
@@ -66,7 +96,7 @@ sealed class BlockView(CellItem item, BlockLook look, Board board) : Component
 
     protected override void LateUpdate()
     {
-        if (shrinks >= 0 || swells >= 0)
+        if (tumbles >= 0 || shrinks >= 0 || swells >= 0)
         {
             Go();
             return;
@@ -76,6 +106,7 @@ sealed class BlockView(CellItem item, BlockLook look, Board board) : Component
         else if (item.Place.Y >= seenRow) seenRow = float.MinValue;
         Follow(Board.At(new(isHeld ? HeldAt() : item.Place.X, Math.Max(item.Place.Y, seenRow) - Hop())));
         Get<Sprite>().DrawOrder = isHeld ? Layers.Held : Layers.Blocks;
+        shade.Position = isHeld ? shadeFarBelow : shadeBelow;
         LaughNowAndThen();
         label?.DrawOrder = Get<Sprite>().DrawOrder + 1;
         grown = Math.Min(1, grown + Time.Delta / GrowTime);
@@ -117,6 +148,15 @@ sealed class BlockView(CellItem item, BlockLook look, Board board) : Component
 
     void Go()
     {
+        if (tumbles >= 0)
+        {
+            tumbles += Time.Delta / TumbleTime;
+            flies.Y -= Fall * Time.Delta;
+            Object.Position += flies * Time.Delta;
+            Object.Turn += new Vector3(0, 0, spins * Time.Delta);
+            if (tumbles >= 1) Object.Remove();
+            return;
+        }
         if (swells >= 0)
         {
             swells += Time.Delta;

@@ -10,6 +10,7 @@ namespace Playhouse.Game.Games.ColourBlocks;
 public sealed class Board : Component
 {
     const float WinCounts = 2.7f, LossCounts = 0.01f; // seconds in which the score counts up at the level's end
+    const float Farewell = 1; // seconds in which the blocks tumble out of the well before it
 
     /// <summary>With so many steps a chain is worth confetti, which is gone after some seconds.</summary>
     const int LongChain = 3;
@@ -120,6 +121,23 @@ public sealed class Board : Component
         ColourBlocksGame.Kit.LevelManager.KeepWin(group, level, LevelManager.MostStars);
     }
 
+    /// <summary>The block at a touched place answers; false where there is none.</summary>
+    /// <param name="place">In cells.</param>
+    public bool Wobble(Vector2 place)
+    {
+        foreach (var item in Grid.currentCellItems.Concat(Grid.nextCellItems).Concat(Grid.cellItems))
+        {
+            if (item == null) continue;
+            var way = Vector2.Abs(place - item.Place);
+            if (Array.IndexOf(Grid.currentCellItems, item) >= 0) way.Y = Math.Abs(place.Y - item.Place.Y - Lowered);
+            if (Math.Max(way.X, way.Y) > 0.5f) continue;
+            views[item].Wobble();
+            sounds.Land(item);
+            return true;
+        }
+        return false;
+    }
+
     /// <param name="place">In the world.</param>
     public static void CheerAt(Vector3 place)
     {
@@ -146,7 +164,7 @@ public sealed class Board : Component
         Grid = new(Random);
         Grid.Made += Show;
         Grid.Landed += Land;
-        Grid.Gone += item => Forget(item).Vanish();
+        Grid.Gone += Lose;
         Grid.Taken += Burst;
         Grid.RunFound += DrawLaser;
         Grid.PieceComes += BeginPiece;
@@ -160,7 +178,6 @@ public sealed class Board : Component
         (end.eventListener, end.loadLevelCallbackName) = (Object, nameof(Init));
         if (SavedGame.IsOffered) Run.Prefs.SetInt(ButtonResume.ResumeKey, 1); // also when the hub has started the game
         RandomBackground.Instance.Prepare();
-        looks.Foresee();
         Begin(WaitForDoors());
     }
 
@@ -213,6 +230,12 @@ public sealed class Board : Component
         return view!;
     }
 
+    void Lose(CellItem item)
+    {
+        if (Grid.state == STATE.GameOver) Forget(item).Tumble();
+        else Forget(item).Vanish();
+    }
+
     void Land(CellItem item)
     {
         views[item].Land();
@@ -251,10 +274,16 @@ public sealed class Board : Component
     {
         var hasWon = Grid.HasReachedTarget;
         Tutorial.main.End();
-        LevelCompleted.Show(ColourBlocksGame.Kit, hasWon, LevelManager.MostStars, Grid.score, hasWon ? WinCounts : LossCounts);
-
+        LevelCompleted.OfScene.Init(hasWon, LevelManager.MostStars, Grid.score);
         SavedGame.SaveBeginning(levels.GetLevelString(ChosenLevel)); // after a win, of the next level
         if (Grid.level >= Levels.FirstFree) SavedGame.IsOffered = true;
         RandomBackground.Instance.Prepare();
+        Begin(ShowEnd(hasWon ? WinCounts : LossCounts));
+    }
+
+    IEnumerator<Wait> ShowEnd(float counts)
+    {
+        yield return Wait.Seconds(Farewell);
+        if (Grid.state == STATE.GameOver && !Way.IsTaken) LevelCompleted.OfScene.Open(counts);
     }
 }

@@ -86,5 +86,10 @@ public sealed class Companion(SceneObject[] guests) : Component
         }
     }
 
-    static Texture Face(string mood) => Run.Content.Get<Texture>("colourblocks/friend_" + mood);
+    static Texture Face(string mood)
+    {
+        var face = Run.Content.Get<Texture>("colourblocks/friend_" + mood);
+        face.Foresee();
+        return face;
+    }
 }

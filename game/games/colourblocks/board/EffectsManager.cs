@@ -10,7 +10,7 @@ public sealed class EffectsManager : OnePerScene<EffectsManager>
 {
     public enum EffectType { ConcreteExplosion, ElectricExplosion, TntExplosion, IceExplosion }
 
-    const int Count = 10, Most = 600;
+    const int Count = 10, Few = 8, Most = 600;
 
     static readonly Spread size = (0.825f, 1.375f), life = (0.525f, 1.575f);
 
@@ -29,6 +29,16 @@ public sealed class EffectsManager : OnePerScene<EffectsManager>
 
     /// <param name="place">In the board's space.</param>
     public void PlayEffect(EffectType type, Vector3 place) => due.Add((Time.Now + Laser.Duration, type, place));
+
+    /// <summary>Where a finger has met nothing.</summary>
+    /// <param name="place">In the board's space.</param>
+    public void Sparkle(Vector3 place)
+    {
+        var bits = effects[(int)EffectType.ConcreteExplosion].Bits;
+        bits.Colors[0] = Color.White;
+        bits.Object.Position = place;
+        bits.Emit(Few);
+    }
 
     /// <param name="size">In cells.</param>
     internal static Particles Bits(string picture, float size, float speed, float gravity) => new(picture)

@@ -13,10 +13,14 @@ public sealed class RandomBackground(Texture[] textures) : OnePerScene<RandomBac
 
     Texture? coming;
 
+    /// <summary>The number of the place that is shown.</summary>
+    public int Place { get; private set; }
+
     public void SetRandomBackground()
     {
         if (coming == null) Prepare();
         Get<Image>().Picture = coming;
+        Place = Array.IndexOf(textures, coming);
         coming = null;
     }
 
@@ -27,7 +31,9 @@ public sealed class RandomBackground(Texture[] textures) : OnePerScene<RandomBac
         var index = Random.Next(textures.Length);
         coming = textures[textures.Length > 1 ? Choose(index) : index];
         coming.Foresee();
-        Get<Image>().Picture ??= coming;
+        if (Get<Image>().Picture != null) return;
+        Get<Image>().Picture = coming;
+        Place = Array.IndexOf(textures, coming);
     }
 
     int Choose(int index)

@@ -1,5 +1,4 @@
 using System.Numerics;
-using Playhouse.Engine.Graphics;
 using Playhouse.Engine.Scenes;
 
 namespace Playhouse.Game.Games.ColourBlocks;
@@ -10,11 +9,11 @@ namespace Playhouse.Game.Games.ColourBlocks;
 /// </summary>
 public sealed class Sight : Component
 {
-    const float LeastRows = 12, RoomAbove = 3.6f;
-    const float Shrinks = 1.5f, Grows = 0.7f; // parts a second
+    /// <summary>With more rows in sight the blocks would be too small for a child.</summary>
+    const float LeastRows = 12, MostRows = 16.8f;
 
-    /// <summary>Cells from the picture's edge to the board.</summary>
-    const float Frame = 0.35f;
+    const float RoomAbove = 3.6f;
+    const float Shrinks = 1.5f, Grows = 0.7f; // parts a second
 
     /// <summary>A piece comes in more slowly than it falls, and is where it belongs once its lowest block is so near above the heap.</summary>
     const float NearHeap = 1.2f;
@@ -25,12 +24,7 @@ public sealed class Sight : Component
     float Top => Grid.rows - rows + 0.1f;
 
     /// <summary>Where the board's first cell lies: its object's own is the middle of the lower edge.</summary>
-    public static Vector3 FirstCell => new(-(Grid.cols - 1) / 2f, Frame + Grid.rows - 0.5f, 0);
-
-    public static Sprite Picture() => new("colourblocks/well")
-    {
-        Pivot = new(0.5f, 1), PixelsPerUnit = 80, Edge = 48, DrawOrder = Layers.Well, Size = new(Grid.cols + 2 * Frame, LeastRows + 2 * Frame),
-    };
+    public static Vector3 FirstCell => new(-(Grid.cols - 1) / 2f, Frame.Edge + Grid.rows - 0.5f, 0);
 
     /// <summary>So many rows lower something is drawn that reaches from one row to another, to be in sight.</summary>
     public float Lowered(float top, float bottom)
@@ -44,10 +38,10 @@ public sealed class Sight : Component
     protected override void Update()
     {
         var grid = Board.main.Grid;
-        var wanted = grid.state == STATE.LevelConstructor ? Grid.rows : Math.Clamp(Grid.rows - grid.HighestRow + RoomAbove, LeastRows, Grid.rows);
+        var wanted = grid.state == STATE.LevelConstructor ? Grid.rows : Math.Clamp(Grid.rows - grid.HighestRow + RoomAbove, LeastRows, MostRows);
         rows += (wanted - rows) * Math.Min(1, (wanted > rows ? Shrinks : Grows) * Time.Delta);
         highest += (grid.HighestRow - highest) * Math.Min(1, Shrinks * Time.Delta);
-        Object.Scale = new(1 / (rows + 2 * Frame));
-        Get<Sprite>().Size = new(Grid.cols + 2 * Frame, rows + 2 * Frame);
+        Object.Scale = new(1 / (rows + 2 * Frame.Edge));
+        Get<Frame>().Rows = rows;
     }
 }

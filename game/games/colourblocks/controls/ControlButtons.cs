@@ -31,6 +31,7 @@ public sealed class ControlButtons : Component
     public readonly SceneObject buttonHome, buttonPause, buttonNextLevel, buttonRestartLevel;
 
     readonly Dictionary<SceneObject, float> busyUntil = [];
+    readonly HashSet<SceneObject> found = [];
     readonly Texture pause = Run.Content.Get<Texture>("ui/pause"), play = Run.Content.Get<Texture>("ui/play");
     bool wasButtonDown;
     float timeDown;
@@ -52,6 +53,9 @@ public sealed class ControlButtons : Component
 
     public static ControlButtons main => Scenes.Get<ControlButtons>();
 
+    /// <summary>The first of what a player needs that it has not done yet, with the button or in another way.</summary>
+    public SceneObject? NotFound => Array.Find([buttonRight, buttonDown, buttonRotate, buttonChangeColor], button => !found.Contains(button));
+
     /// <summary>Those that do something with the piece.</summary>
     public SceneObject[] PieceButtons => [buttonLeft, buttonDown, buttonRight, buttonRotate, buttonChangeColor];
 
@@ -64,6 +68,8 @@ public sealed class ControlButtons : Component
         busyUntil.Clear();
         SavedGame.IsOffered = false;
     }
+
+    public void Find(SceneObject button) => found.Add(button == buttonLeft ? buttonRight : button);
 
     /// <summary>While a lesson runs only the button is there that it shows.</summary>
     public void DisableAllButtons(SceneObject? shown = null)
@@ -97,18 +103,19 @@ public sealed class ControlButtons : Component
     {
         if (Run.Input.TakesText) return;
         var grid = Grid;
-        if (IsDown(Key.Right)) grid.ButtonRight();
-        else if (IsDown(Key.Left)) grid.ButtonLeft();
-        else if (IsDown(Key.Down)) Drop();
-        else if (IsDown(Key.Up)) grid.ButtonRotate();
-        else if (IsDown(Key.Space)) grid.ButtonChangeColor();
+        if (IsDown(Key.Right, buttonRight)) grid.ButtonRight();
+        else if (IsDown(Key.Left, buttonLeft)) grid.ButtonLeft();
+        else if (IsDown(Key.Down, buttonDown)) Drop();
+        else if (IsDown(Key.Up, buttonRotate)) grid.ButtonRotate();
+        else if (IsDown(Key.Space, buttonChangeColor)) grid.ButtonChangeColor();
         foreach (var key in wayBack)
             if (Run.Input.Down(key)) TakeBackKey();
     }
 
-    static bool IsDown(Key key)
+    bool IsDown(Key key, SceneObject button)
     {
         if (!Run.Input.Down(key)) return false;
+        Find(button);
         Run.Sound.PlayOnce(StrokeSound);
         return true;
     }
@@ -168,9 +175,13 @@ public sealed class ControlButtons : Component
 
     SceneObject Piece(string name, string picture, Action act)
     {
-        var button = Make(name, "colourblocks/" + picture, () =>
+        SceneObject button = null!;
+        button = Make(name, "colourblocks/" + picture, () =>
         {
-            if (Grid is { state: STATE.Running, isTutorialGoing: false }) act();
+            if (Grid.state != STATE.Running) return;
+            if (Grid.isTutorialGoing) Tutorial.main.SkipTutorial(); // the player takes over
+            Find(button);
+            act();
         }, PieceWait);
         button.Components.Add(new ClipPlayer());
         button.Components.Add(new MaterialAlphaState());

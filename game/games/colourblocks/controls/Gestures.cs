@@ -6,7 +6,8 @@ using Playhouse.Game.Frame;
 namespace Playhouse.Game.Games.ColourBlocks;
 
 /// <summary>
-/// Strokes on the well move the piece by as many cells as the finger went. A stroke upwards turns it, a tap changes its colours.
+/// Strokes on the well move the piece by as many cells as the finger went. A stroke upwards turns it, a tap changes its colours. Who strokes while
+/// a lesson runs takes over.
 /// </summary>
 public sealed class Gestures : Component
 {
@@ -21,10 +22,9 @@ public sealed class Gestures : Component
     protected override void Update()
     {
         Pull = 0;
-        if (Board.main.Grid is not { state: STATE.Running, isTutorialGoing: false } || Way.IsTaken)
+        if (Board.main.Grid.state != STATE.Running || Way.IsTaken)
         {
             lastPos = null;
-            if (Run.Input.Pressed && !Run.Interface.IsTouched) Run.Sound.PlayOnce(ControlButtons.StrokeSound); // no touch is silent
             return;
         }
         if (Run.Input.Lead is { } finger) Follow(finger);
@@ -39,6 +39,11 @@ public sealed class Gestures : Component
             timeStart = Time.Now;
         }
         if (lastPos is not { } began) return;
+        if (Board.main.Grid.isTutorialGoing)
+        {
+            if ((at - began).Length() >= Swipe) Tutorial.main.SkipTutorial();
+            return;
+        }
         if (finger.IsDown)
         {
             Feel(at - began);
@@ -57,13 +62,19 @@ public sealed class Gestures : Component
     void Tell(Vector2 way)
     {
         var grid = Board.main.Grid;
-        Run.Sound.PlayOnce(ControlButtons.StrokeSound);
         var (across, along) = (Math.Abs(way.X), Math.Abs(way.Y));
-        if (Time.Now - timeStart <= CLICK_TIME && way.Length() < ClickReach) grid.ButtonChangeColor();
-        else if (across >= Swipe && across > along && way.X > 0) grid.GestureRight(across);
-        else if (across >= Swipe && across > along) grid.GestureLeft(across);
-        else if (along >= Swipe && along > across && way.Y < 0) grid.ButtonRotate();
-        else if (along >= Swipe && along > across) grid.GestureDown(along);
+        if (way.Length() >= Swipe) Run.Sound.PlayOnce(ControlButtons.StrokeSound);
+        if (Time.Now - timeStart <= CLICK_TIME && way.Length() < ClickReach) Do(grid.ButtonChangeColor, ControlButtons.main.buttonChangeColor);
+        else if (across >= Swipe && across > along && way.X > 0) Do(() => grid.GestureRight(across), ControlButtons.main.buttonRight);
+        else if (across >= Swipe && across > along) Do(() => grid.GestureLeft(across), ControlButtons.main.buttonLeft);
+        else if (along >= Swipe && along > across && way.Y < 0) Do(grid.ButtonRotate, ControlButtons.main.buttonRotate);
+        else if (along >= Swipe && along > across) Do(() => grid.GestureDown(along), ControlButtons.main.buttonDown);
+
+        static void Do(Action move, SceneObject button)
+        {
+            ControlButtons.main.Find(button);
+            move();
+        }
     }
 
     /// <summary>Cells are counted by their middles.</summary>

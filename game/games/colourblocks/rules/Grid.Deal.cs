@@ -88,8 +88,8 @@ public sealed partial class Grid
     /// <summary>From the first free level on, the higher the level, the more special blocks. Bricks come three at a time.</summary>
     void _Generate()
     {
-        var isMixed = Draw(1, 100) < PERCENTS_NOT_THE_SAME;
-        var all = (CELL_TYPE)Draw(1, (int)Ice);
+        var isMixed = Draw(100) < PERCENTS_NOT_THE_SAME;
+        var all = (CELL_TYPE)Draw((int)Ice);
         var plainPercents = 86 - 72.75f * level / Levels.Count;
         for (var slot = 0; slot < CELL_ITEMS_PER_OBJ; slot++)
         {
@@ -100,7 +100,7 @@ public sealed partial class Grid
         CELL_TYPE DrawFor(CellItem?[] piece, int slot, CELL_TYPE? all)
         {
             if (slot > 0 && piece[slot - 1]?.cellType == Brick) return Brick;
-            var isPlain = Draw(1, 100) <= plainPercents;
+            var isPlain = Draw(100) <= plainPercents;
             if (all != null) return all.Value;
             return isPlain ? RandomPlain(Yellow) : slot == 0 ? GetRandomCellType() : GetRandomCellType(except: Brick);
         }
@@ -116,10 +116,10 @@ public sealed partial class Grid
         return random.Pick(tmpIntList);
     }
 
-    CELL_TYPE RandomPlain(CELL_TYPE last) => (CELL_TYPE)Draw((int)Blue, (int)last);
+    CELL_TYPE RandomPlain(CELL_TYPE last) => (CELL_TYPE)Draw((int)last);
 
-    /// <summary>Both ends are possible.</summary>
-    int Draw(int from, int to) => random.Next(from, to + 1);
+    /// <summary>From one on; the last is possible, too.</summary>
+    int Draw(int last) => random.Next(1, last + 1);
 
     void Enter(int slot, CellItem item)
     {

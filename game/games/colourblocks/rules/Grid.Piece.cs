@@ -41,7 +41,9 @@ public sealed partial class Grid
             }
     }
 
-    /// <summary>The cells where the blocks of the falling piece would lie if it fell from here, or from so many cells aside, by slot; -1 for an empty one.</summary>
+    /// <summary>
+    /// The cells where the blocks of the falling piece would lie if it fell from here, or from so many cells aside, by slot; -1 for an empty one.
+    /// </summary>
     public void FindLanding(Span<int> cells, int aside = 0)
     {
         cells.Fill(-1);
@@ -49,7 +51,10 @@ public sealed partial class Grid
         {
             var lowest = -1;
             for (var slot = 0; slot < CELL_ITEMS_PER_OBJ; slot++)
-                if (cells[slot] < 0 && currentCellItems[slot] is { } item && (lowest < 0 || item.gridIndex > currentCellItems[lowest]!.gridIndex)) lowest = slot;
+            {
+                if (cells[slot] >= 0 || currentCellItems[slot] is not { } item) continue;
+                if (lowest < 0 || item.gridIndex > currentCellItems[lowest]!.gridIndex) lowest = slot;
+            }
             if (lowest < 0) return;
             var cell = currentCellItems[lowest]!.gridIndex + aside;
             while (IsFreeCellIndexGrid(cell + cols) && !cells.Contains(cell + cols)) cell += cols;

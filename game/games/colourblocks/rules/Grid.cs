@@ -108,8 +108,8 @@ public sealed partial class Grid(Random random)
     public void SetGameOver()
     {
         if (state == STATE.GameOver) return;
-        ClearGrid();
         state = STATE.GameOver;
+        ClearGrid();
         Ended?.Invoke();
     }
 

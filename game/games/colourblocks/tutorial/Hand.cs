@@ -7,12 +7,15 @@ namespace Playhouse.Game.Games.ColourBlocks;
 public sealed class Hand : Component
 {
     const float PressDelay = 0.7f, Glide = 0.7f, Stays = 0.7f; // seconds
-    const float deltaDistanceAccuracy = 0.5f; // units of the world at which it has arrived; so a tap acts at once
+    const float deltaDistanceAccuracy = 2; // cells at which it has arrived; so a tap and a short push act at once
     const float Pressing = 0.15f; // seconds in which the finger goes down or up
 
     Vector3 start, end;
     float time;
     Action? done;
+
+    /// <summary>It is at the end of each stroke at once.</summary>
+    public bool IsHasty { get; set; }
 
     /// <summary>From the beginning of a stroke until a little after its end.</summary>
     public bool IsShown { get; private set; }
@@ -46,7 +49,7 @@ public sealed class Hand : Component
         }
         var part = Math.Clamp((time - PressDelay) / Glide, 0, 1);
         Object.Position = InSight(Vector3.Lerp(start, end, part));
-        if ((1 - part) * Vector3.Distance(start, end) * Board.main.Object.WorldScale.X >= deltaDistanceAccuracy) return;
+        if (!IsHasty && (1 - part) * Vector3.Distance(start, end) >= deltaDistanceAccuracy) return;
         var move = done;
         StopHand();
         move();

@@ -4,12 +4,12 @@ using Playhouse.Engine.Scenes;
 
 namespace Playhouse.Game.Games.ColourBlocks;
 
-/// <summary>Plays the lesson of a level. It begins anew each time the level does, and can be skipped.</summary>
+/// <summary>Plays the lesson of a level until the player takes over. It begins anew each time the level does; who knows it is through in a moment.</summary>
 public sealed class Tutorial : Component
 {
-    const float _seconds = 2; // the usual pause
-
+    readonly HashSet<int> known = [];
     Step[] steps = [];
+    float _seconds; // the usual pause
 
     public required Hand handTutor { get; init; }
     public required HowToShowImage howToShowImage { get; init; }
@@ -20,7 +20,8 @@ public sealed class Tutorial : Component
 
     public void Play()
     {
-        steps = Lessons.Of(Grid.level);
+        var isKnown = !known.Add(Grid.level) || ColourBlocksGame.Kit.LevelManager.GetStars(1, Grid.level) > 0;
+        (steps, _seconds, handTutor.IsHasty) = (Lessons.Of(Grid.level), isKnown ? 0 : Lessons.PauseOf(Grid.level), isKnown);
         ControlButtons.main.DisableAllButtons();
         Begin(SetHandSequence(0, _seconds));
     }
@@ -45,7 +46,7 @@ public sealed class Tutorial : Component
     {
         var step = steps[number];
         if (step.Wait > 0) yield return Wait.Seconds(pause * step.Wait);
-        if (step.Picture is { } picture)
+        if (step.Picture is { } picture && pause > 0)
         {
             Grid.state = STATE.Paused;
             howToShowImage.Show(picture.Name, pause * picture.Lasts);
@@ -54,9 +55,10 @@ public sealed class Tutorial : Component
             Grid.state = STATE.Running;
             yield return Wait.Seconds(pause * picture.Then);
         }
-        if (step.Button != null) ControlButtons.main.DisableAllButtons(step.Button(ControlButtons.main));
+        if (step.Button != null && pause > 0) ControlButtons.main.DisableAllButtons(step.Button(ControlButtons.main));
         var end = Board.PlaceOf(step.To) + new Vector3(step.Off, step.Off, 0);
         handTutor.SetHand(Board.PlaceOf(step.From), end, () => OnUpHandMessage(number));
+        if (pause == 0) yield break;
         foreach (var (text, stays) in step.Texts)
         {
             PopUpText.main.Show(text);

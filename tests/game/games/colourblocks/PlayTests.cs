@@ -16,22 +16,42 @@ public sealed class PlayTests
 
     static Grid Grid => Board.main.Grid;
 
-    [Theory]
-    [InlineData(1)]
-    [InlineData(2)]
-    [InlineData(3)]
-    public void The_first_level_shows_a_row_a_column_and_a_diagonal_and_hands_over(int seed)
+    [Fact]
+    public void The_first_lesson_is_short_and_after_a_loss_over_at_once()
     {
-        using var player = Open(1, seed);
+        using var player = Open(1);
         var runs = new HashSet<string>();
-        Grid.RunFound += (first, last) => runs.Add(last.gridIndex - first.gridIndex < 10 && first.gridIndex / 10 == last.gridIndex / 10 ? "row"
-            : first.gridIndex % 10 == last.gridIndex % 10 ? "column" : "diagonal");
+        Grid.RunFound += (first, last) => runs.Add(first.gridIndex / 10 == last.gridIndex / 10 ? "row" : "column");
         player.Run.Input.PressKey(Key.Left); // nobody interferes
-        player.Until(static () => !Grid.isTutorialGoing, atMost: 75);
+        player.Until(static () => !Grid.isTutorialGoing, atMost: 18);
         player.Seconds(1);
-        Assert.Equal(["column", "diagonal", "row"], runs.Order());
         Assert.Equal((true, "Now you try !"), (player.Object("Rotate").ActiveInTree, player.Object("Pop-up").Get<Label>().Text));
+        player.Seconds(7);
+        Assert.Equal(["column", "row"], runs.Order());
+
+        Grid.SetGameOver();
+        player.Seconds(3.5);
+        player.Tap(player.Object("Again"));
+        player.Until(static () => Grid.isTutorialGoing);
+        player.Until(static () => !Grid.isTutorialGoing, atMost: 1);
         Assert.Empty(player.Run.Log.Errors);
+    }
+
+    [Fact]
+    public void Touches_of_the_well_move_nothing_in_a_lesson_until_the_player_strokes_or_presses_what_is_taught()
+    {
+        using var player = Open(1);
+        player.Until(() => player.Run.Scenes.Find("Rotate") != null);
+        var before = Grid.CurrentText();
+        player.Tap(0.5f, 0.5f);
+        Assert.Equal((true, before), (Grid.isTutorialGoing, Grid.CurrentText()));
+        player.Tap(player.Object("Rotate"));
+        Assert.False(Grid.isTutorialGoing);
+
+        using var other = Open(1);
+        other.Until(static () => Grid.HasPieceInPlay);
+        other.Drag(0.5f, 0.5f, 0.6f, 0.5f);
+        Assert.Equal((false, true), (Grid.isTutorialGoing, Grid.PieceAside > 0));
     }
 
     [Theory]
@@ -41,24 +61,15 @@ public sealed class PlayTests
     [InlineData(5, CELL_TYPE.Electric, 13)]
     [InlineData(6, CELL_TYPE.Ice, 9)]
     [InlineData(7, CELL_TYPE.RandomColor, 1)]
-    public void Each_other_lesson_shows_its_block_going_off_also_on_a_replay(int level, CELL_TYPE kind, int least)
+    public void Each_other_lesson_shows_its_block_going_off(int level, CELL_TYPE kind, int least)
     {
         using var player = Open(level, seed: level);
-        for (var round = 0; round < 2; round++)
-        {
-            var (taken, has) = (0, false);
-            void Count(CellItem item) => (taken, has) = (taken + 1, has || item.cellType == kind);
-            Grid.Taken += Count;
-            player.Seconds(1);
-            Assert.Equal((STATE.Paused, true), (Grid.state, player.Run.Scenes.Find("How to") != null));
-            player.Until(() => !Grid.isTutorialGoing && has, atMost: 60);
-            Assert.InRange(taken, least, 60);
-            Grid.Taken -= Count;
-            Grid.SetGameOver();
-            player.Seconds(3);
-            player.Tap(player.Object("Again"));
-            player.Until(static () => !LevelCompleted.IsShown);
-        }
+        var (taken, has) = (0, false);
+        Grid.Taken += item => (taken, has) = (taken + 1, has || item.cellType == kind);
+        player.Seconds(1);
+        Assert.Equal((STATE.Paused, true), (Grid.state, player.Run.Scenes.Find("How to") != null));
+        player.Until(() => !Grid.isTutorialGoing && has, atMost: 25);
+        Assert.InRange(taken, least, 60);
         Assert.Empty(player.Run.Log.Errors);
     }
 
@@ -209,20 +220,17 @@ public sealed class PlayTests
     }
 
     [Fact]
-    public void Who_lets_the_pieces_fall_is_shown_an_arrow_until_one_lies_aside()
+    public void After_a_lesson_a_hand_shows_each_button_until_it_was_tried_and_then_the_arrows_to_who_lets_the_pieces_fall()
     {
         using var player = Open(1);
-        Grid.isTutorialGoing = false;
-        Tutorial.main.End();
-        player.Seconds(7);
+        Tutorial.main.SkipTutorial();
         var hint = player.Object("Arrow hint").GetBelow<PointingHand>();
-        Assert.Equal("Right", hint.Target?.Name);
-        for (var cell = 0; cell < 2; cell++)
+        foreach (var button in new[] { "Right", "Down", "Rotate", "Change colour" })
         {
+            player.Until(() => hint.Target?.Name == button, atMost: 3);
             player.Tap(hint.Target!);
-            player.Seconds(0.2);
         }
-        Assert.Null(hint.Target);
+        player.Until(() => hint.Target?.Name is "Left" or "Right", atMost: 15);
     }
 
     static Player Open(int level, int seed = 1, string? data = null)

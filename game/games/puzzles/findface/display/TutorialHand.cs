@@ -28,6 +28,7 @@ public sealed class TutorialHand : Component
 
     public static SceneObject Make(Vector3 start)
     {
+        Engine.Run.Current.Content.Get<Texture>("ui/hand").Foresee();
         var hand = new TutorialHand { HandStartPosition = start };
         var item = new SceneObject("Hand") { Active = false, Position = start, Components = { hand } };
         item.Children.Add(new("HandImage") { Components = { new PointingHand(() => hand.handdisabled ? null : item) { Lifted = () => hand.Lift } } });

@@ -1,0 +1,68 @@
+using Playhouse.Engine.Graphics;
+using Playhouse.Engine.Scenes;
+
+namespace Playhouse.Game.Games.ColourBlocks;
+
+/// <summary>What drifts through the air of each place, and the clouds above it.</summary>
+sealed class Weather : Component
+{
+    const float Wide = 18, High = 19; // of the world
+    const float CloudWay = 18, CloudSpeed = 0.22f; // of the world, and a second
+
+    static readonly Color[] fades = [Color.White.Fade(0), Color.White, Color.White, Color.White.Fade(0)];
+
+    /// <summary>By the number of the place: the picture (none is a light), its colours, how large it is, and how fast it rises (or falls).</summary>
+    static readonly (string? Picture, Color[] Colors, float Size, float Rises, Color Clouds)[] kinds =
+    [
+        ("bit", [0xFFFFFF, 0xFFC6DC, 0xFFF0A8], 0.2f, -0.5f, 0xFFFFFF), // meadow
+        ("puff", [0xFFFFFF, 0xE2F8FF], 0.24f, 0.45f, 0xFFFFFF), // beach
+        ("bit", [0xFF9A4A, 0xFFC94A, 0xF2705A], 0.24f, -0.8f, 0xFFF2DE), // autumn
+        ("flake", [0xFFFFFF], 0.3f, -0.9f, 0xFFFFFF), // snow
+        (null, [0xFFF2A0, 0xC8F0FF, 0xFFC8EC], 0.3f, 0.3f, 0x9A90E0), // night
+        ("bit", [0xFF8AB8, 0x8AD8FF, 0xFFE27A, 0xB49AF2], 0.18f, -0.6f, 0xFFF0F6), // sweets
+        ("bit", [0x8FE0A0, 0xD6F59A, 0xFFFFFF], 0.2f, -0.5f, 0xFFFFFF), // wood
+        ("puff", [0xFFFFFF, 0xFFE2EE], 0.24f, 0.4f, 0xFFFFFF), // town
+        ("flake", [0xFFF6C0, 0xFFD8F2, 0xFFFFFF], 0.24f, -0.4f, 0xFFF6FF), // castle
+    ];
+
+    readonly Particles air = new()
+    {
+        Source = Source.Box, SourceSize = new(Wide, High, 0), Rate = 10, Most = 140, Life = (7, 12), Warm = true, PlaysAtOnce = false,
+        Turn = (0, 360), Spin = (-50, 50), ColorOverLife = fades, DrawOrder = Layers.Weather,
+    };
+
+    readonly Sprite[] clouds = [.. Enumerable.Range(0, 4).Select(static _ => new Sprite("colourblocks/cloud") { DrawOrder = Layers.Clouds })];
+    int place = -1;
+
+    protected override void Wake()
+    {
+        Object.Add(air);
+        foreach (var (number, cloud) in clouds.Index())
+            Object.Children.Add(new("Cloud")
+            {
+                Position = new(CloudWay * (number / (float)clouds.Length - 0.5f), 3.6f + 1.3f * (number * 3 % 4) / 3, 0),
+                Scale = new(0.55f + 0.15f * (number % 3)),
+                Components = { cloud },
+            });
+    }
+
+    protected override void Update()
+    {
+        if (RandomBackground.Instance.Place != place) Change(place = RandomBackground.Instance.Place);
+        foreach (var (number, cloud) in clouds.Index())
+        {
+            var x = cloud.Object.Position.X + CloudSpeed * (1 + 0.3f * (number % 3)) * Time.Delta;
+            cloud.Object.Position = cloud.Object.Position with { X = x > CloudWay / 2 ? x - CloudWay : x };
+            cloud.Tint = kinds[place].Clouds.Fade(0.85f * Math.Clamp(CloudWay / 2 - Math.Abs(x), 0, 1)); // gone before the picture ends
+        }
+    }
+
+    void Change(int to)
+    {
+        var (picture, colors, size, rises, _) = kinds[to];
+        air.Stop(clear: true);
+        air.Picture = picture == null ? null : Run.Content.Get<Texture>("colourblocks/" + picture);
+        (air.Colors, air.Size, air.Speed, air.Glows) = (colors, (0.6f * size, size), (0.5f * rises, rises), picture == null);
+        air.Play();
+    }
+}
