@@ -21,7 +21,8 @@ sealed class HelpersScene : Scene
         SceneObject panel = Sign("Game canvas", 0.3f, new Label("the game's panel")), icons = Sign("Icons", 0.3f, new Label("the icons"));
         var canvas = new ControlGameCanvas { GameCanvas = panel, AppSpotAndroidIcon = icons };
         var (pages, vanishes, ideas) = (new TransitionButtons(), new removeInSeconds { waitTime = 60 }, new RudozevBehaviours());
-        var (spinner, permission) = (new loadingActivityIndicator(), new permissionTools { PermissionCanvas = Sign("Permission", 0.9f, new Label("may not hear")) });
+        var spinner = new loadingActivityIndicator();
+        var permission = new permissionTools { PermissionCanvas = Sign("Permission", 0.9f, new Label("may not hear")) };
         ZelvoraLoadLevel.Ensure().mainSceneName = "Helpers"; // whose button is hidden here
         var stars = new Particles("ui/star") { PlaysAtOnce = false, Rate = 20, Opening = 180 };
         var sparks = new SceneObject("Sparks") { Position = new(0.4f, -2.2f, 8), Components = { stars } };
@@ -39,8 +40,10 @@ sealed class HelpersScene : Scene
             ("Direct: paint", direct.PaintGame), ("Remove the sign", vanishes.Remove),
             ("Navigate home", () => navigation.LoadScene("Page_Main")), ("Load games page", () => load.LoadSceneName("Page_Games")),
             ("Load by routine", () => test.LoadScene("Page_Dancing")), ("Play sound", sound.PlayClip), ("Stop sound", sound.StopClip),
-            ("Same scene anew", static () => ZelvoraLoadLevel.Ensure().LoadLevel(0)), ("With way to main", static () => ZelvoraLoadLevel.Ensure().LoadLevelMainScene("2048")),
-            ("Upright scene", static () => ZelvoraLoadLevel.Ensure().LoadLevelPortrait("Page_Games")), ("Set 5 points", static () => ZelvoraController.setPoints(5)),
+            ("Same scene anew", static () => ZelvoraLoadLevel.Ensure().LoadLevel(0)),
+            ("With way to main", static () => ZelvoraLoadLevel.Ensure().LoadLevelMainScene("2048")),
+            ("Upright scene", static () => ZelvoraLoadLevel.Ensure().LoadLevelPortrait("Page_Games")),
+            ("Set 5 points", static () => ZelvoraController.setPoints(5)),
             ("Helpers", static () => ZelvoraLoadLevel.Ensure().LoadLevel("Helpers")), ("Come back to board 2", navigation.SetupNev),
             ("Spinner", () => spinner.Begin(spinner.loadingTimer(3))), ("Permission settings", permission.goToSettings),
             ("Debug line", static () => DebugStreamer.Write("a line")), ("Show panel", canvas.ShowGameCanvas), ("Hide panel", canvas.HideGameCanvas),
@@ -48,11 +51,19 @@ sealed class HelpersScene : Scene
             ("Play sparks", () => { sparks.Active = true; moments.Activate(); }), ("Hide sparks", moments.DisableMe),
         ];
         var grid = new SceneObject("Buttons") { Components = { Place.Between(0, 0.25f, 1, 0.85f), new Stack { Columns = 6, Cell = new(290, 90), Gap = 20 } } };
-        foreach (var (text, pressed) in buttons) grid.Children.Add(new(text) { Components = { new Box(Palette.Yellow), new Label(text), new Button(pressed) } });
+        foreach (var (text, pressed) in buttons)
+            grid.Children.Add(new(text) { Components = { new Box(Palette.Yellow), new Label(text), new Button(pressed) } });
         return
         [
             new("Spare camera") { Components = { new Camera(), new CameraCheck() } },
-            new("Pages") { Components = { new GameManagerDirect(), direct, pages, navigation, load, test, new RestartScenes(), new ControlGameIcons(), permission } },
+            new("Pages")
+            {
+                Components =
+                {
+                    new GameManagerDirect(), direct, pages, navigation, load, test,
+                    new RestartScenes(), new ControlGameIcons(), permission,
+                },
+            },
             new(nameof(Zelvora_Orientation)) { Components = { new Zelvora_Orientation { orientationType = ZGP_OrientationType.Landscape } } },
             baby, sparks, new("Moments") { Components = { moments } },
             new(GlobalVariables.ObjectName) { Components = { new GlobalVariables { global_postpread = "pread" } } },
@@ -67,7 +78,15 @@ sealed class HelpersScene : Scene
                 Components = { new Canvas(), new SidePlanesUI { ActivatesOnLevel = [Workbench.Scenes.Find("Helpers")!.Index], OnDebug = true } },
                 Children = { Plane(0), Plane(0.97f) },
             },
-            new("Page") { Components = { new Canvas(), canvas }, Children = { grid, panel, icons, permission.PermissionCanvas, Sign("Vanishes", 0.5f, new Label("vanishes"), vanishes), Sign("Points", 0.7f, new Label(), new ReadPoints()) } },
+            new("Page")
+            {
+                Components = { new Canvas(), canvas },
+                Children =
+                {
+                    grid, panel, icons, permission.PermissionCanvas,
+                    Sign("Vanishes", 0.5f, new Label("vanishes"), vanishes), Sign("Points", 0.7f, new Label(), new ReadPoints()),
+                },
+            },
         ];
     }
 

@@ -5,12 +5,12 @@ namespace Playhouse.Stage.Kit;
 /// <summary>A smooth line that begins at the first of some points and is drawn towards the others.</summary>
 public static class BSpline
 {
-    /// <param name="delta">Step between two samples; one span of the line is 1 long.</param>
-    /// <param name="n">The degree: 2 is quadratic.</param>
+    const float delta = 0.1f; // step between two samples; one span of the line is 1 long
+    const int n = 2; // the degree: quadratic
+
     /// <returns>None for fewer than two points.</returns>
-    public static List<Vector3>? GetBSpline(IReadOnlyList<Vector3> controlPoints, float delta = 0.1f, int n = 2)
+    public static List<Vector3>? GetBSpline(IReadOnlyList<Vector3> controlPoints)
     {
-        ArgumentOutOfRangeException.ThrowIfNegativeOrZero(delta);
         if (controlPoints.Count < 2) return null;
         var spans = Math.Max(0, controlPoints.Count - n);
         List<Vector3> points = [controlPoints[0]];

@@ -5,7 +5,7 @@ using Playhouse.Engine.Scenes;
 namespace Playhouse.Stage.Runner;
 
 /// <summary>Makes things by their names, and uses again what is free.</summary>
-public class AbstractElementFactory : Abstract
+public partial class AbstractElementFactory : Abstract
 {
     static readonly Vector3 parking = new(-9999);
     static readonly char[] separators = [',', '\n', ' '];
@@ -47,14 +47,6 @@ public class AbstractElementFactory : Abstract
         o.Object.SetParent(null);
     }
 
-    public void AddExtraObjectInPull() => GetNewObject();
-
-    public void AddExtraObjectInPullWithName(string n)
-    {
-        ParseOnce();
-        if (terrain1.Contains(n) && Make(n) is { } made) terrainsListToDel.Add(made);
-    }
-
     public virtual void PutToFirstState(AbstractTag o)
     {
         Park(o);
@@ -69,24 +61,6 @@ public class AbstractElementFactory : Abstract
         ParseOnce();
         string[] names = terrain1.Length > 0 ? terrain1 : [.. terrainsList.Select(static tag => tag.Object.Name)];
         return names.Length > 0 && Make(Random.Pick(names)) is { } made ? Use(made) : null;
-    }
-
-    public virtual void DestroyPullObjects()
-    {
-        foreach (var tag in terrainsListToDel.Concat(terrainsList)) tag.Object.Remove();
-        terrainsListToDel.Clear();
-        terrainsList.Clear();
-    }
-
-    public virtual void PreloadPullObjects()
-    {
-        ParseOnce();
-        foreach (var name in terrain1)
-        {
-            if (Make(name) is not { } made) continue;
-            Park(made);
-            terrainsListToDel.Add(made);
-        }
     }
 
     public virtual SceneObject? GetNewObjectWithName(string n)
