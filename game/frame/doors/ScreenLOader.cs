@@ -7,13 +7,10 @@ namespace Playhouse.Game.Frame;
 /// The doors between two scenes. Whatever happens behind them, they end open: a closing that is never reported,
 /// a scene that is missing or fails, a caller that is gone.
 /// </summary>
-public sealed class ScreenLOader : Component
+public sealed partial class ScreenLOader : Component
 {
     /// <summary>Preference: the mini-game that was opened last, or the page after it; <see cref="LoadGame"/> opens it anew.</summary>
     public const string SceneToLoad = "SceneToLoad";
-
-    /// <summary>Preference: 1 keeps the doors from loading a scene when they start, once.</summary>
-    public const string DontLoadAnyScene = "DontLoadAnyScene";
 
     const float PauseBehindDoors = 0.5f; // seconds, for the thump and a smile
     const float HeadStart = 0.35f; // the car does not wait for the first bytes
@@ -34,9 +31,6 @@ public sealed class ScreenLOader : Component
 
     public SceneObject? LoadingRoot;
     public LoadingCar? LoadingBar;
-
-    /// <summary>Loads the stored scene when the doors first appear.</summary>
-    public bool LoadsAtStart = true;
 
     State state;
     bool leftHub;
@@ -81,17 +75,7 @@ public sealed class ScreenLOader : Component
         Hide();
     }
 
-    protected override void Start()
-    {
-        var stays = Run.Prefs.GetInt(DontLoadAnyScene) == 1;
-        Run.Prefs.SetInt(DontLoadAnyScene, 0);
-        if (LoadsAtStart && !stays && Run.Prefs.Has(SceneToLoad)) LoadGame();
-    }
-
     protected override void SwitchedOn() => Run.BackKey.Listen(this, BackOrder.Doors, () => IsBusy);
-
-    /// <summary>Opens the scene named in the preferences.</summary>
-    public void LoadGame() => Way.To(Run.Prefs.GetText(SceneToLoad), withBreak: true, wayBack: Scenes.Active.Name);
 
     /// <summary>For <see cref="Way.To"/>: closes the doors, takes a break, opens another scene.</summary>
     internal void LeadTo(string scene, bool withBreak, string? wayBack) => way = Begin(Change(scene, withBreak, wayBack));
