@@ -1,5 +1,6 @@
 using System.Numerics;
 using Playhouse.Engine;
+using Playhouse.Engine.Graphics;
 using Playhouse.Engine.Scenes;
 using Playhouse.Game.Games.TapGame;
 
@@ -13,8 +14,7 @@ public static class NearTap
     {
         var run = Run.Current;
         if (run.Time.Stands || !run.Input.Pressed) return null;
-        var hand = clickdetecting_csharp.Here;
-        var at = hand.OnField(run.Input.MousePosition);
-        return Vector3.Distance(hand.Object.WorldPosition, at) <= reach ? hand.Under(at) : null;
+        var at = Fingertip.OnField(run.Input.MousePosition);
+        return Vector3.Distance(Camera.Main!.Object.WorldPosition, at) <= reach ? Fingertip.Under(at) : null;
     }
 }

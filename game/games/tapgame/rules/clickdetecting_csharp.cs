@@ -1,7 +1,6 @@
 using System.Numerics;
 using Playhouse.Engine.Graphics;
 using Playhouse.Engine.Input;
-using Playhouse.Engine.Physics;
 using Playhouse.Engine.Routines;
 using Playhouse.Engine.Scenes;
 using Playhouse.Engine.Sound;
@@ -9,14 +8,11 @@ using Playhouse.Engine.Sound;
 namespace Playhouse.Game.Games.TapGame;
 
 /// <summary>
-/// The player's hand, on "Main Camera": finds what a finger taps, and keeps the score. Pieces that burst are counted in
+/// The player's hand, on "Main Camera": taps things, and keeps the score. Pieces that burst are counted in
 /// <see cref="destroyed"/>; whichever of them is scored first has the points for all that were counted since the last one.
 /// </summary>
 public sealed class clickdetecting_csharp(Skin skin) : Component
 {
-    /// <summary>Small fingers may miss by this much.</summary>
-    const float FingerWidth = 0.12f;
-
     /// <summary>Fewer pieces make no combo.</summary>
     const int ComboFrom = 3;
 
@@ -27,7 +23,6 @@ public sealed class clickdetecting_csharp(Skin skin) : Component
         ("green_Test", new(0, 1, 0)), ("orange(Clone)", new(1, 0.6f, 0)), ("violet(Clone)", new(1, 0.6f, 0)),
     ];
 
-    readonly List<Collider> found = [];
     Level level;
 
     /// <summary>Pieces only fizzle out until their tap has paid, so that everybody sees and hears which taps do.</summary>
@@ -86,8 +81,8 @@ public sealed class clickdetecting_csharp(Skin skin) : Component
         foreach (var finger in Run.Input.Fingers)
         {
             if (finger.Phase != FingerPhase.Began || Run.Interface.Has(finger)) continue;
-            var at = OnField(finger.Position);
-            if (Under(at) is { } item) Tap(item);
+            var at = Fingertip.OnField(finger.Position);
+            if (Fingertip.Under(at) is { } item) Tap(item);
             else Sparks.Here?.Twinkle(TapScene.InFrontOf(at));
         }
     }
@@ -159,30 +154,5 @@ public sealed class clickdetecting_csharp(Skin skin) : Component
     void Report()
     {
         if (Scenes.Find<winlost_csharp>() is { } timer) timer.counterScore = counterScore;
-    }
-
-    /// <summary>Where a point of the screen lies among the pieces. No ray is cast at them: flat bodies reach far towards the eye.</summary>
-    public Vector3 OnField(Vector2 point)
-    {
-        var ray = Get<Camera>().RayAt(point);
-        return ray.Start - ray.Direction * (ray.Start.Z / ray.Direction.Z);
-    }
-
-    /// <summary>The thing that lies at a point of the field, or else the nearest one that the finger touches.</summary>
-    public SceneObject? Under(Vector3 at) => Nearest(at, reach: 0) ?? Nearest(at, FingerWidth);
-
-    SceneObject? Nearest(Vector3 at, float reach)
-    {
-        Run.Physics.OverlapBall(at, reach, found, triggers: false);
-        SceneObject? nearest = null;
-        var least = float.MaxValue;
-        foreach (var collider in found)
-        {
-            if (collider.Body is not { } body) continue;
-            var away = Vector3.DistanceSquared(body.Object.WorldPosition, at);
-            if (away >= least) continue;
-            (nearest, least) = (body.Object, away);
-        }
-        return nearest;
     }
 }
