@@ -2,6 +2,7 @@ using System.Numerics;
 using Playhouse.Engine.Graphics;
 using Playhouse.Engine.Input;
 using Playhouse.Engine.Scenes;
+using Playhouse.Game.Frame;
 using Playhouse.Game.Games.Arcade.ZelvoraAirHockey_InApp;
 using Playhouse.Stage.Arcade;
 using Playhouse.Tests.Sight;
@@ -187,6 +188,16 @@ public sealed class AirHockeyTests
             var contrast = Eyes.Contrast(Eyes.Luminance(Eyes.Light(ice.Tint)), Eyes.Luminance(Eyes.Light(digit.Tint)));
             Assert.True(contrast >= 3, $"{table}: {contrast:0.0}");
         }
+    }
+
+    [Fact]
+    public void Who_touches_nothing_is_shown_how_the_paddle_hits_the_puck()
+    {
+        using var player = Begun();
+        var rink = player.The<GameTable>().Rink;
+        player.Until(() => player.Run.Scenes.All<PointingHand>().Exists(hand => hand.Target != null
+            && hand.Object.WorldPosition == new Vector3(rink.Paddles[0], 0)
+            && hand.Reach.Length() > Vector2.Distance(rink.Paddles[0], rink.Puck)), atMost: 4, "a hand that strokes through the puck");
     }
 
     /// <summary>The middle of the table for the picture, whose camera has arrived by now.</summary>

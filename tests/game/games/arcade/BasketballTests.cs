@@ -145,6 +145,15 @@ public sealed class BasketballTests
         Assert.Empty(player.Run.Log.Errors);
     }
 
+    [Fact]
+    public void Who_does_not_throw_is_shown_a_throw_into_the_ring()
+    {
+        using var player = new Player("BasketGame_0");
+        player.Until(() => player.The<BasketballGUI>().StartGame);
+        player.Until(() => player.Run.Scenes.All<PointingHand>().Exists(static hand => hand.Target != null
+            && Vector3.Distance(hand.Object.WorldPosition + hand.Reach, GoalArea.Ring) < 0.1f), atMost: 4, "a hand that strokes to the ring");
+    }
+
     static bool IsAboveTheRing(Player player) => player.Run.Scenes.All<ShotBall>()
         .Exists(static ball => (ball.Object.WorldPosition - GoalArea.Ring) is { Y: > 0.4f and < 1 } way && new Vector2(way.X, way.Z).Length() < 0.7f);
 }
