@@ -22,6 +22,9 @@ sealed class BlockLooks
     /// <summary>For the runs of a chain.</summary>
     public Clip[] Chimes { get; } = [.. Enumerable.Range(1, 8).Select(static step => Run.Current.Content.Get<Clip>($"effects/combo_{step}"))];
 
+    /// <summary>What a block throws on the well's back.</summary>
+    public Texture Shade { get; } = Picture("shade");
+
     public BlockLook this[CELL_TYPE kind] => looks[(int)kind - 1];
 
     /// <summary>Each is seen first in the middle of play.</summary>

@@ -9,7 +9,7 @@ using Playhouse.Engine.Text;
 namespace Playhouse.Game.Games.ColourBlocks;
 
 /// <summary>Shows a block: follows it and the finger that holds it, gives way when it lands, swells and laughs with its run before it bursts.</summary>
-sealed class BlockView(CellItem item, BlockLook look, Board board) : Component
+sealed class BlockView(CellItem item, BlockLooks looks, Board board) : Component
 {
     const float GrowTime = 0.16f, ShrinkTime = 0.14f, Swollen = 1.25f; // seconds, and times its size
     const float EnterTime = 0.22f; // seconds from the preview into the well
@@ -28,6 +28,8 @@ sealed class BlockView(CellItem item, BlockLook look, Board board) : Component
     /// <summary>For every whole second that a fuse can have.</summary>
     static readonly string[] seconds =
         [.. Enumerable.Range(0, CellItem.LongestFuse + 1).Select(static number => number.ToString(CultureInfo.InvariantCulture))];
+
+    readonly BlockLook look = looks[item.cellType];
 
     float landed = SpringTime, grown, shrinks = -1, swells = -1, enters = 1;
     /// <summary>Where it was seen last in the falling piece: a block that has settled far below falls on from there.</summary>
@@ -50,7 +52,7 @@ sealed class BlockView(CellItem item, BlockLook look, Board board) : Component
             Position = Board.At(item.Place), Scale = Vector3.Zero,
             Components = { new Sprite(look.Picture) { Size = Vector2.One, DrawOrder = Layers.Blocks }, this },
         };
-        shade = new("Shade") { Components = { new Sprite("colourblocks/shade") { Size = new(ShadeSize), DrawOrder = Layers.Shades } } };
+        shade = new("Shade") { Components = { new Sprite(looks.Shade) { Size = new(ShadeSize), DrawOrder = Layers.Shades } } };
         made.Children.Add(shade);
         if (item.cellType != CELL_TYPE.TntTimer) return made;
         label = new("?", fuse) { DrawOrder = Layers.Fuses };
@@ -107,6 +109,9 @@ sealed class BlockView(CellItem item, BlockLook look, Board board) : Component
         Follow(Board.At(new(isHeld ? HeldAt() : item.Place.X, Math.Max(item.Place.Y, seenRow) - Hop())));
         Get<Sprite>().DrawOrder = isHeld ? Layers.Held : Layers.Blocks;
         shade.Position = isHeld ? shadeFarBelow : shadeBelow;
+        var shown = isHeld || item.gridIndex < 0 ? 1 : board.Sight.Shown(item.Place.Y);
+        Get<Sprite>().Tint = Color.White.Fade(shown);
+        shade.Active = shown == 1;
         LaughNowAndThen();
         label?.DrawOrder = Get<Sprite>().DrawOrder + 1;
         grown = Math.Min(1, grown + Time.Delta / GrowTime);

@@ -219,7 +219,7 @@ public sealed class Board : Component
 
     void Show(CellItem item)
     {
-        var view = new BlockView(item, looks[item.cellType], this);
+        var view = new BlockView(item, looks, this);
         views.Add(item, view);
         Scenes.Place(view.Make(), Object);
     }

@@ -3,6 +3,7 @@ using Playhouse.Engine.Animation;
 using Playhouse.Engine.Graphics;
 using Playhouse.Engine.Interface;
 using Playhouse.Engine.Scenes;
+using Playhouse.Game.Kit;
 
 namespace Playhouse.Game.Games.ColourBlocks;
 
@@ -40,12 +41,13 @@ public sealed class Companion(SceneObject[] guests) : Component
 
     public static SceneObject Make(params SceneObject[] guests) => new("Companion")
     {
-        Components = { new Image("colourblocks/friend_smile"), new ClipPlayer(Breathes) { Loops = true }, new Companion(guests) },
+        Components = { new Image("colourblocks/friend_smile"), new ClipPlayer(Breathes) { Loops = true }, new Companion(guests), KitPage.Squeaks() },
     };
 
     public static SceneObject Guest(string colour) => new("Guest")
     {
-        Active = false, Components = { new Image("colourblocks/cheer_" + colour), new ClipPlayer(Breathes) { Loops = true }, new PopIn() },
+        Active = false,
+        Components = { new Image("colourblocks/cheer_" + colour), new ClipPlayer(Breathes) { Loops = true }, new PopIn(), KitPage.Squeaks() },
     };
 
     protected override void Start() => Board.main.Cheers += Cheer;

@@ -33,6 +33,9 @@ public sealed class Sight : Component
         return Top * Math.Clamp((end - bottom) / Math.Max(1, end - height), 0, 1);
     }
 
+    /// <summary>How much is seen of a block that lies there, 0 to 1.</summary>
+    public float Shown(float row) => Math.Clamp(2 * (row - Top + 0.5f), 0, 1);
+
     public bool Has(Vector2 place) => place.X >= -0.5f && place.X <= Grid.cols - 0.5f && place.Y >= Top - 0.5f && place.Y <= Grid.rows - 0.5f;
 
     protected override void Update()
