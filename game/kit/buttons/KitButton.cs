@@ -4,7 +4,7 @@ using Playhouse.Engine.Scenes;
 
 namespace Playhouse.Game.Kit;
 
-/// <summary>A button of the kit. A press tells its object "ButtonActionStart"; letting go of a press that began here, "ButtonAction".</summary>
+/// <summary>A button of the kit. A press is seen and heard; letting go of one that began here acts.</summary>
 public abstract class KitButton : Control
 {
     public const string Sound = "effects/tap";
@@ -28,6 +28,6 @@ public abstract class KitButton : Control
 
     protected override void Release(Vector2 point)
     {
-        if (!ActsOnPress && Pane.Contains(point, 3 * Reach)) Object.Send(nameof(ButtonAction));
+        if (!ActsOnPress && Pane.Contains(point, 3 * Reach)) ButtonAction();
     }
 }

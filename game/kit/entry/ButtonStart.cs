@@ -1,7 +1,4 @@
 namespace Playhouse.Game.Kit;
 
 /// <summary>Leads from the first page to the groups.</summary>
-public sealed class ButtonStart(KitGame game) : KitButton
-{
-    public override void ButtonAction() => Ways.ToLevels(game);
-}
+public sealed class ButtonStart(KitGame game) : ActionButton(() => Ways.ToLevels(game));
