@@ -5,7 +5,10 @@ using Shape = Playhouse.Engine.Scenes.Orientation;
 
 namespace Playhouse.Game.Frame;
 
-/// <summary>On the camera of a scene that has an upright and a sideways layout: takes the one that fits the window. It sees the same of the plane z = 0 whether it is flat or not.</summary>
+/// <summary>
+/// On the camera of a scene that has an upright and a sideways layout: takes the one that fits the window. It sees the same of the plane z = 0
+/// whether it is flat or not.
+/// </summary>
 public sealed class ViewOrientation : Component
 {
     const float CanvasUnits = 100;

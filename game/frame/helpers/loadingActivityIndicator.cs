@@ -1,12 +1,11 @@
 using Playhouse.Engine.Graphics;
 using Playhouse.Engine.Interface;
-using Playhouse.Engine.Routines;
 using Playhouse.Engine.Scenes;
 
 namespace Playhouse.Game.Frame;
 
 /// <summary>A toy that turns in front of everything while a scene loads, or as long as somebody asks. Doors and logo need none.</summary>
-public sealed class loadingActivityIndicator : Component
+public sealed partial class loadingActivityIndicator : Component
 {
     public const string ObjectName = "Loading Indicator";
     const int setToFront = -3_000_000;
@@ -40,14 +39,6 @@ public sealed class loadingActivityIndicator : Component
     {
         if (Scenes.FindAny<loadingActivityIndicator>() != this) Object.Remove();
         else Object.Keep();
-    }
-
-    /// <summary>Keeps the spinner up for some seconds of game time.</summary>
-    public IEnumerator<Wait> loadingTimer(float seconds)
-    {
-        timerRunning = true;
-        yield return Wait.Seconds(seconds);
-        timerRunning = false;
     }
 
     protected override void Update()

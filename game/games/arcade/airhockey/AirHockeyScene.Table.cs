@@ -135,7 +135,10 @@ public sealed partial class AirHockeyScene
     static SceneObject Score(Player player, float y) => new(player + " Score")
     {
         Position = new(6.6f, y, 0),
-        Components = { new Sprite("hockey/digits") { Sheet = (8, 1), Size = new(4.8f, 6.1f), DrawOrder = 0 }, new PlayerScoreView(player), new StandsUpright() },
+        Components =
+        {
+            new Sprite("hockey/digits") { Sheet = (8, 1), Size = new(4.8f, 6.1f), DrawOrder = 0 }, new PlayerScoreView(player), new StandsUpright(),
+        },
     };
 
     /// <summary>The animator's parent turns it towards a player.</summary>
@@ -144,7 +147,12 @@ public sealed partial class AirHockeyScene
         var animator = new Animator(moves);
         look.DrawOrder = 20;
         var place = new SceneObject(name);
-        var seat = new SceneObject("Seat") { Turn = new(0, 0, turn), Components = { new StandsUpright(place) }, Children = { new("Look") { Components = { look } } } };
+        var seat = new SceneObject("Seat")
+        {
+            Turn = new(0, 0, turn),
+            Components = { new StandsUpright(place) },
+            Children = { new("Look") { Components = { look } } },
+        };
         place.Children.Add(new("Sign") { Position = new(x, y, 0), Components = { animator }, Children = { seat } });
         return (place, animator);
     }

@@ -1,11 +1,10 @@
-using Playhouse.Engine.Graphics;
 using Playhouse.Engine.Scenes;
 using Playhouse.Game.Frame;
 
 namespace Playhouse.Game.Games.Arcade.ZelvoraAirHockey_InApp;
 
 /// <summary>Shows the screen of its state, remembers the way back, and keeps what the player has chosen.</summary>
-public sealed class Game : OnePerScene<Game>
+public sealed partial class Game : OnePerScene<Game>
 {
     const string Key = "InApp_Air_Hockey_";
 
@@ -20,8 +19,6 @@ public sealed class Game : OnePerScene<Game>
 
     public required SceneObject mainMenu, about, settings, settingsChangePaddles, settingsChangePuck, difficulty, gameTable, gamePaused, gameOver;
 
-    public Color earthScoreColor = 0x3A78C9, waterScoreColor = 0xFFFFFF, fireScoreColor = 0x00FFFF, airScoreColor = 0x00FF00;
-    public Elements fourElementsIndex = Elements.Earth;
     public int playerOneScore, playerTwoScore;
 
     readonly Stack<State> states = new();
@@ -41,19 +38,8 @@ public sealed class Game : OnePerScene<Game>
 
     public enum PuckType { PuckOne = 1, PuckTwo, PuckThree, PuckFour, PuckFive, PuckSix, PuckSeven, PuckEight }
 
-    public enum Elements { Earth, Water, Fire, Air }
-
     /// <summary>The match runs; else everything on the table stands still.</summary>
     public bool IsPlaying => gameState == State.GameStarted && !Time.Stands;
-
-    public Color ScoreColor => fourElementsIndex switch
-    {
-        Elements.Earth => earthScoreColor,
-        Elements.Water => waterScoreColor,
-        Elements.Fire => fireScoreColor,
-        Elements.Air => airScoreColor,
-        _ => Color.White,
-    };
 
     public static SoundSwitch Sounds { get; } = new(Key + Settings.Sounds);
 

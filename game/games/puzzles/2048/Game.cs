@@ -168,7 +168,8 @@ public sealed class Game : Component
         for (var tries = 0; tries < 4; tries++)
         {
             Board.Foresee(ways[examples++ % ways.Length], foreseen);
-            if (foreseen.Count > 0) return [.. foreseen.Select(slide => (Table[slide.From]!.Object, slide.Way)).OrderByDescending(static thing => thing.Way.Length())];
+            if (foreseen.Count == 0) continue;
+            return [.. foreseen.Select(slide => (Table[slide.From]!.Object, slide.Way)).OrderByDescending(static thing => thing.Way.Length())];
         }
         return [];
     }

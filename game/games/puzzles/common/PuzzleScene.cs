@@ -20,7 +20,6 @@ public abstract class PuzzleScene : Scene
     /// <summary>Every game has one of its own, which lasts as long as the run.</summary>
     static readonly PerRun<Dictionary<string, SoundSwitch>> switches = new(static () => []);
 
-
     public sealed override Orientation Orientation => Orientation.Any;
 
     protected ViewOrientation View { get; } = new();
@@ -39,7 +38,11 @@ public abstract class PuzzleScene : Scene
             new("Light") { Components = { new SceneLight { Floor = -20 } } },
             new("Audio") { Components = { new AudioSource(), audio, new SoundSwitches(sound, sound) } },
             View.Put(playmate, new(-6.95f, -4.6f, 2.1f), new(-2.95f, -8.8f, 2f)),
-            new("Way home") { Components = { new Canvas() }, Children = { new HomeButton(), View.PutOnCanvas(switchButton, new(-6.73f, 4.35f), new(4.35f, 8.55f)) } },
+            new("Way home")
+            {
+                Components = { new Canvas() },
+                Children = { new HomeButton(), View.PutOnCanvas(switchButton, new(-6.73f, 4.35f), new(4.35f, 8.55f)) },
+            },
         ];
     }
 

@@ -183,7 +183,8 @@ public class FindFaceScene : Scene
         var pages = new SceneObject[ListPages];
         for (var i = 0; i < ListPages; i++)
         {
-            pages[i] = LevelGrid.Make("Page " + (i + 1), Place.At(0.5f, 0.61f, 900, 910), LevelSelectionButtons.columns, []).InWide(Place.At(0.57f, 0.5f, 900, 910));
+            pages[i] = LevelGrid.Make("Page " + (i + 1), Place.At(0.5f, 0.61f, 900, 910), LevelSelectionButtons.columns, [])
+                .InWide(Place.At(0.57f, 0.5f, 900, 910));
             pages[i].Get<Stack>().Cell = new(LevelFace.Size.X); // no stars below
             pages[i].Components.Add(new LevelSelectionButtons(game));
         }

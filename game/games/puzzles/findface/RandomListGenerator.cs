@@ -3,7 +3,7 @@ using Playhouse.Engine;
 namespace Playhouse.Game.Games.Puzzles.FindFace;
 
 /// <summary>Orders for a deal.</summary>
-public sealed class RandomListGenerator(Random? random = null)
+public sealed class RandomListGenerator
 {
     readonly List<int> uniqueNumbers = [], finishedList = [];
 
@@ -15,7 +15,7 @@ public sealed class RandomListGenerator(Random? random = null)
         for (var i = 0; i < maxcount; i++) uniqueNumbers.Add(i);
         while (uniqueNumbers.Count > 0)
         {
-            var place = (random ?? Run.Current.Random).Next(uniqueNumbers.Count);
+            var place = Run.Current.Random.Next(uniqueNumbers.Count);
             finishedList.Add(uniqueNumbers[place]);
             uniqueNumbers.RemoveAt(place);
         }

@@ -29,7 +29,10 @@ public sealed class PairsScene : PuzzleScene
     /// <summary>So small that both lines keep it when they tell a record, too.</summary>
     static readonly TextStyle scoreStyle = new(42);
 
-    static readonly TextStyle praiseStyle = new(1.7f, Palette.Pink) { Outline = 0.16f, ShadowOffset = new(0.04f, 0.1f), ShadowColor = TextStyle.Ink.Fade(0.25f) };
+    static readonly TextStyle praiseStyle = new(1.7f, Palette.Pink)
+    {
+        Outline = 0.16f, ShadowOffset = new(0.04f, 0.1f), ShadowColor = TextStyle.Ink.Fade(0.25f),
+    };
 
     public override string? Music => "music/pairs";
 
@@ -171,11 +174,13 @@ public sealed class PairsScene : PuzzleScene
             Components = { new Canvas { TakesTouches = false }, board },
             Children =
             {
-                View.PutOnCanvas(new Pill("Time", "sliding/clock", board.timeLabel, new(Anchor.Center, PlateWidth, 84)), new(-6.8f, 2.85f, 0.92f), new(2.1f, -4.7f, 1.15f)),
-                View.PutOnCanvas(new Pill("Tries", "pairs/tries", board.triesLabel, new(Anchor.Center, PlateWidth, 84)), new(-6.8f, 1.85f, 0.92f), new(2.1f, -5.95f, 1.15f)),
+                View.PutOnCanvas(new Pill("Time", "sliding/clock", board.timeLabel, Plate()), new(-6.8f, 2.85f, 0.92f), new(2.1f, -4.7f, 1.15f)),
+                View.PutOnCanvas(new Pill("Tries", "pairs/tries", board.triesLabel, Plate()), new(-6.8f, 1.85f, 0.92f), new(2.1f, -5.95f, 1.15f)),
                 new("Confetti") { Components = { board.confetti } },
             },
         };
+
+        static Place Plate() => new(Anchor.Center, PlateWidth, 84);
     }
 
     static SceneObject Flutters(float phase, Color tint) =>

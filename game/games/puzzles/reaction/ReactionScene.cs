@@ -22,7 +22,9 @@ public sealed class ReactionScene : Scene
 
     /// <summary>Where the painted plates lie, and the baby's mouth, in canvas units from the picture's middle.</summary>
     static readonly Vector2[] widePlates = [.. from y in new[] { -70, 290 } from x in new[] { -140, 155, 450, 745 } select new Vector2(x, y)];
-    static readonly Vector2[] highPlates = [new(-325, 110), new(0, 110), new(325, 110), new(-170, 420), new(170, 420), new(-325, 730), new(0, 730), new(325, 730)];
+    static readonly Vector2[] highPlates =
+        [new(-325, 110), new(0, 110), new(325, 110), new(-170, 420), new(170, 420), new(-325, 730), new(0, 730), new(325, 730)];
+
     static readonly Vector2 wideMouth = new(-632, 112), highMouth = new(0, -473);
 
     static readonly TextStyle number = new(420, Color.White) { Outline = 34, OutlineColor = Palette.Ink }, words = new(32, Palette.Ink);
@@ -48,11 +50,11 @@ public sealed class ReactionScene : Scene
         var (levelText, clearText) = (new Label("", KitPage.Words), new Label("", words) { Wraps = true });
         var (progress, reason, verdict) = (new Image("ui/bar_fill") { Fit = Fit.Stretch }, new Image(), new Image());
         var (bg, highBg) = (new Image(bgs[0]), new Image(highBgs[0]));
-        var countDown = OnBlanket(new("Count down") { Active = false, Components = { new Label("", number), new PopIn(), new Countdown(3, holds: false) } }, 600, 600);
+        var countDown = new SceneObject("Count down") { Active = false, Components = { new Label("", number), new PopIn(), new Countdown(3, holds: false) } };
         var display = new GameDisplay
         {
             LevelSelectPanel = List(container),
-            InGamePanel = Picnic(slots, countDown, levelText, progress),
+            InGamePanel = Picnic(slots, OnBlanket(countDown, 600, 600), levelText, progress),
             StageClearPanel = Card("Stage clear", "ui/next",
                 Confetti.Pop("Confetti", 5),
                 Star(-250, 60, 0.6f), Star(0, 0, 0.75f), Star(250, 60, 0.9f),
@@ -131,7 +133,8 @@ public sealed class ReactionScene : Scene
 
     static SceneObject List(SceneObject container)
     {
-        var play = Way("Play", "ui/play", Place.At(0.8f, 0.33f, 300, 300), static game => game.StartNextLevelPlayed(), 0.15f).InWide(Place.At(0.17f, 0.27f, 260, 260));
+        var play = Way("Play", "ui/play", Place.At(0.8f, 0.33f, 300, 300), static game => game.StartNextLevelPlayed(), 0.15f)
+            .InWide(Place.At(0.17f, 0.27f, 260, 260));
         return new("Level selection")
         {
             Children =
@@ -139,7 +142,10 @@ public sealed class ReactionScene : Scene
                 OnBlanket(new("Tray")
                 {
                     Components = { new Image("ui/panel") { Edge = 60, EdgeScale = 1.4f }, new PopIn() },
-                    Children = { new("Window") { Components = { Place.Fill(36), new ScrollView { Horizontal = true, Margin = 0 } }, Children = { container } } },
+                    Children =
+                    {
+                        new("Window") { Components = { Place.Fill(36), new ScrollView { Horizontal = true, Margin = 0 } }, Children = { container } },
+                    },
                 }, 1236, 725, upright: 970),
                 play,
                 PointingHand.OnMenu(() => play, patience: 1),
@@ -157,7 +163,11 @@ public sealed class ReactionScene : Scene
             new SceneObject("Level") { Components = { new Place(Anchor.Top, 330, 80, 150, 60), levelText } }.InWide(new Place(Anchor.Top, 330, 80, 30, 44)),
             new("Progress")
             {
-                Components = { new Place(Anchor.Top, 760, 84, 0, 236), new WidePlace(new(Anchor.Top, 620, 84, 560, 40)), new Image("ui/bar_frame") { Edge = 39, EdgeScale = 1.05f } },
+                Components =
+                {
+                    new Place(Anchor.Top, 760, 84, 0, 236), new WidePlace(new(Anchor.Top, 620, 84, 560, 40)),
+                    new Image("ui/bar_frame") { Edge = 39, EdgeScale = 1.05f },
+                },
                 Children = { new("Fill") { Components = { Place.Fill(17), progress } } },
             },
             countDown,

@@ -38,7 +38,8 @@ public sealed record Garden(int Number, Texture Petals, Texture Place, string Tu
     public static Garden Of(int number)
     {
         var place = number % skies.Length;
-        return new(number, Get($"petals_{number % Flowers}"), Get($"place_{place}"), $"music/rotator_{number % Tunes}", skies[place], dots[number % dots.Length]);
+        var (petals, scenery) = (Get($"petals_{number % Flowers}"), Get($"place_{place}"));
+        return new(number, petals, scenery, $"music/rotator_{number % Tunes}", skies[place], dots[number % dots.Length]);
 
         static Texture Get(string name) => Run.Current.Content.Get<Texture>("rotator/" + name);
     }

@@ -51,9 +51,10 @@ public sealed record Level
     public Vector3 rotateVector => new(0, 0, rotateRight ? 1 : -1);
 
     public override string ToString() => string.Create(CultureInfo.InvariantCulture,
-        $"levelNumber = {levelNumber} - numberDotsToCreate = {numberDotsToCreate} - numberDotsOnCircle = {numberDotsOnCircle} - sizeRayonRation = {sizeRayonRation}")
-        + string.Create(CultureInfo.InvariantCulture, $" - rotateDelay = {rotateDelay} - rotateVector = ({rotateVector.X:0.0}, {rotateVector.Y:0.0}, {rotateVector.Z:0.0})")
-        + $" - rotateEase {rotateEase} - rotateLoopType = {rotateLoopType}";
+        $"levelNumber = {levelNumber} - numberDotsToCreate = {numberDotsToCreate} - numberDotsOnCircle = {numberDotsOnCircle}"
+        + $" - sizeRayonRation = {sizeRayonRation} - rotateDelay = {rotateDelay}"
+        + $" - rotateVector = ({rotateVector.X:0.0}, {rotateVector.Y:0.0}, {rotateVector.Z:0.0})"
+        + $" - rotateEase {rotateEase} - rotateLoopType = {rotateLoopType}");
 
     /// <summary>Elastic turns would be unfair, and the last two names are no curves.</summary>
     static RingEase EaseOf(int level)

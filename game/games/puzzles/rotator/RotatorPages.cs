@@ -24,7 +24,8 @@ static class RotatorPages
     {
         var line = new Label("", lineStyle);
         var next = Round("Next level", "ui/next", Corner(Anchor.Top, 300, 30), Act(static m => m.PlayNextLevel()), new Group(), Wide(0));
-        var last = Round("Previous level", "ui/previous", Corner(Anchor.Top, -300, 30), Act(static m => m.OnClickedButtonPreviousLevel()), new Group(), Wide(-600));
+        var last = Round("Previous level", "ui/previous", Corner(Anchor.Top, -300, 30),
+            Act(static m => m.OnClickedButtonPreviousLevel()), new Group(), Wide(-600));
         var gear = Round("Settings", "ui/settings", Corner(Anchor.TopRight, -18, 30), Act(static m => m.OnClickedSetting()));
         var sound = new SwitchButton("Sound", "ui/sound", Corner(Anchor.TopRight, -18, 30), RotatorConstant.Sound);
         sound.Get<Button>().Pressed += Act(static m => m.OnClickedSetting());

@@ -39,11 +39,22 @@ public sealed class RotatorScene : Scene
                 Components = { view },
                 Children =
                 {
-                    new("Main Camera") { Position = new(0, RingView.Height, -10), Components = { camera, new SceneMusic(garden.Tune) }, Children = { company } },
+                    new("Main Camera")
+                    {
+                        Position = new(0, RingView.Height, -10),
+                        Components = { camera, new SceneMusic(garden.Tune) },
+                        Children = { company },
+                    },
                 },
             },
             new("Light") { Components = { new SceneLight { Floor = -40 } } },
-            new("Controller") { Components = { new ZelvoraController(), new TurnsWithWindow(), new FillsWindow(), new SoundSwitches(RotatorConstant.Sound, RotatorConstant.Sound) } },
+            new("Controller")
+            {
+                Components =
+                {
+                    new ZelvoraController(), new TurnsWithWindow(), new FillsWindow(), new SoundSwitches(RotatorConstant.Sound, RotatorConstant.Sound),
+                },
+            },
             circle,
             new("Game") { Components = { new RotatorLevelManager(), game } },
             buttons,

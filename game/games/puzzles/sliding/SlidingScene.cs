@@ -191,7 +191,10 @@ public sealed class SlidingScene : PuzzleScene
             new("Clock")
             {
                 Components = { new Canvas { TakesTouches = false } },
-                Children = { View.PutOnCanvas(new Pill("Time", "sliding/clock", time, new(Anchor.Center, 310, 84)), new(7.5f, -0.45f, 1.05f), new(2.7f, -7.75f, 1.15f)) },
+                Children =
+                {
+                    View.PutOnCanvas(new Pill("Time", "sliding/clock", time, new(Anchor.Center, 310, 84)), new(7.5f, -0.45f, 1.05f), new(2.7f, -7.75f, 1.15f)),
+                },
             },
         },
     };

@@ -3,9 +3,8 @@ using System.Numerics;
 namespace Playhouse.Game.Games.Arcade.ZelvoraAirHockey_InApp;
 
 /// <param name="Paddle">Which one was hit; null for an edge of the table.</param>
-/// <param name="Normal">Away from what was hit.</param>
 /// <param name="IsNew">They did not touch in the update before.</param>
-public readonly record struct Contact(int? Paddle, Vector2 Point, Vector2 Normal, bool IsNew);
+public readonly record struct Contact(int? Paddle, Vector2 Point, bool IsNew);
 
 /// <summary>
 /// How puck and paddles move on the ice. Everything goes in steps much shorter than the puck is wide, so that not even the wildest
@@ -143,7 +142,7 @@ public sealed class Rink
         place = edge * side;
         Velocity = BorderReflect.Reflect(Velocity, -side * axis);
         Spin = Vector2.Dot(Velocity, new(axis.Y, -axis.X)) * -side * SpinOfSpeed;
-        if (!touches[number]) Contacts.Add(new(null, at + side * PuckRadius * axis, -side * axis, IsNew: !touched[number]));
+        if (!touches[number]) Contacts.Add(new(null, at + side * PuckRadius * axis, IsNew: !touched[number]));
         touches[number] = true;
     }
 
@@ -156,7 +155,7 @@ public sealed class Rink
             touches[paddle] = true;
             Velocity += normal * forces[paddle] * PushTime / PuckMass;
             Spin = Vector2.Dot(Velocity, new(-normal.Y, normal.X)) * SpinOfSpeed;
-            Contacts.Add(new(paddle, Puck - normal * PuckRadius, normal, IsNew: !touched[paddle]));
+            Contacts.Add(new(paddle, Puck - normal * PuckRadius, IsNew: !touched[paddle]));
         }
         var speed = Velocity.Length();
         if (speed > MostSpeed) Velocity *= MostSpeed / speed;

@@ -16,7 +16,8 @@ public sealed class Drawing(Figure figure)
     public float Progress => (float)done / all;
 
     /// <summary>The dots to which the path may go on.</summary>
-    public IEnumerable<int> Ways => Enumerable.Range(0, figure.Dots.Length).Where(dot => End is { } end && Between(end, dot) is >= 0 and var line && !ReachedLimit(line));
+    public IEnumerable<int> Ways =>
+        Enumerable.Range(0, figure.Dots.Length).Where(dot => End is { } end && Between(end, dot) is >= 0 and var line && !ReachedLimit(line));
 
     /// <summary>How often the path has run along a line.</summary>
     public int Runs(int line) => currentConnection[line];

@@ -54,7 +54,11 @@ public sealed class GamePage : DotsPage
         var glow = new SceneObject("BrightElement")
         {
             Active = false,
-            Components = { new Sprite("connectdots/glow") { Size = new(2.1f * world.shapes[level - 1].PegSize), DrawOrder = 14 }, new ClipPlayer(KitPage.Breathes) { Loops = true } },
+            Components =
+            {
+                new Sprite("connectdots/glow") { Size = new(2.1f * world.shapes[level - 1].PegSize), DrawOrder = 14 },
+                new ClipPlayer(KitPage.Breathes) { Loops = true },
+            },
         };
         var (time, title, number) = (new Label("", style), new Label(world.title, style), new Label($"-{level}-", style));
         var timer = new ConnectDotsTimer();
@@ -76,7 +80,8 @@ public sealed class GamePage : DotsPage
                 Line("Time", time, 0.8f, 0.1f, timer).InWide(Place.At(0.875f, 0.13f, 420, 80)),
                 StarsLeft(game),
                 again,
-                new PictureButton("Previous", "ui/previous", Place.At(0.86f, 0.87f, 170, 170), Events.LoadPreviousShape).InWide(Place.At(0.875f, 0.76f, 150, 150)),
+                new PictureButton("Previous", "ui/previous", Place.At(0.86f, 0.87f, 170, 170), Events.LoadPreviousShape)
+                    .InWide(Place.At(0.875f, 0.76f, 150, 150)),
             },
         };
         var win = Win(words, dark);
@@ -107,7 +112,11 @@ public sealed class GamePage : DotsPage
         var stars = Enumerable.Range(0, 3).Select(static _ => new Image("ui/star")).ToArray();
         return new("Stars left")
         {
-            Components = { Place.At(0.8f, 0.05f, 330, 100), new WidePlace(Place.At(0.875f, 0.235f, 330, 100)), new StarsLeft(game, stars), new Stack { Columns = 3, Cell = new(96), Gap = 8 } },
+            Components =
+            {
+                Place.At(0.8f, 0.05f, 330, 100), new WidePlace(Place.At(0.875f, 0.235f, 330, 100)),
+                new StarsLeft(game, stars), new Stack { Columns = 3, Cell = new(96), Gap = 8 },
+            },
             Children = { stars.Select(static star => new SceneObject("Star") { Components = { star, new PopIn() } }) },
         };
     }
@@ -140,13 +149,14 @@ public sealed class GamePage : DotsPage
             },
         };
         var confetti = new Confetti { Rains = false };
+        var blackArea = dark.GetBelow<Engine.Interface.Group>();
         return new("WinDialog")
         {
             Active = false,
             Components =
             {
                 new Canvas { Depth = 105 },
-                new WinDialog { StarsFading = stars, Words = words, Buttons = buttons, BlackArea = dark.GetBelow<Engine.Interface.Group>(), Confetti = confetti },
+                new WinDialog { StarsFading = stars, Words = words, Buttons = buttons, BlackArea = blackArea, Confetti = confetti },
             },
             Children = { stars, buttons, new("Confetti") { Components = { confetti } } },
         };

@@ -11,8 +11,6 @@ public sealed class Line(FigureLine line) : Component
 
     static readonly Color initialColor = 0xBFAB8C;
 
-    public FigureLine Ends => line;
-
     /// <summary>The colour that all threads take with each run.</summary>
     public required Color[] connectColors;
 

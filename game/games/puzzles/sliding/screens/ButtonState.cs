@@ -1,10 +1,9 @@
-using Playhouse.Game.Frame;
 using Playhouse.Game.Frame.Touching;
 
 namespace Playhouse.Game.Games.Puzzles.Zelvora15Puzzle;
 
 /// <summary>A button that leads to a screen.</summary>
-public sealed class ButtonState(Game.State state) : ButtonAct
+public sealed partial class ButtonState(Game.State state) : ButtonAct
 {
     /// <summary>It also works in the moments between the solved board and the success screen.</summary>
     public bool isActiveOnPuzzleSolved;
@@ -12,19 +11,10 @@ public sealed class ButtonState(Game.State state) : ButtonAct
     /// <summary>It goes on to the next picture.</summary>
     public bool tableTexturesIndexInc;
 
-    /// <summary>A break comes first.</summary>
-    public bool showZelvoraVideoAds;
-
     public override void ButtonAction()
     {
         if (showZelvoraVideoAds) ZelvoraVideoAds();
         else _Action();
-    }
-
-    void ZelvoraVideoAds()
-    {
-        if (Scenes.Find(nameof(ZelvoraVideoAds)) != null) Log.Info("GO");
-        AdBreak.Ask(this, _ => _Action());
     }
 
     void _Action()
