@@ -23,7 +23,7 @@ public sealed class NextStep : Component
     /// <returns>False when something else is about to happen.</returns>
     public static bool Do(Action action, float after = Moment, bool withBreak = false)
     {
-        if (Way.IsTaken) return false;
+        if (!Way.IsFreeFor("another page")) return false;
         var here = Here;
         var then = withBreak ? () => AdBreak.Ask(here, _ => action()) : action;
         if (after > 0) here.Begin(Follow(then, after));

@@ -15,7 +15,7 @@ public sealed class GameNavagationScript : Component
 
     public void LoadScene(string sceneName)
     {
-        if (Way.IsTaken) return;
+        if (!Way.IsFreeFor(sceneName)) return;
         if (isLoadMainScene) Run.Prefs.SetInt(HubPages.LastPage, HubPages.Main);
         if (sceneName == "") return;
         Way.To(sceneName, doors: false);

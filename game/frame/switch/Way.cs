@@ -21,6 +21,15 @@ public sealed class Way : Component
     public static bool IsTaken =>
         Scenes.Find<Way>() != null || AdBreak.IsUnderWay || Scenes.IsLoading || ScreenLOader.Instance is { IsBusy: true };
 
+    /// <summary>For who has something to do before it leaves: false while the way is taken, and the log tells who came too late.</summary>
+    public static bool IsFreeFor(string goal)
+    {
+        var isFree = !IsTaken;
+        if (!isFree && missed.Value != goal) Log.Info($"too late for \"{goal}\": the way is taken");
+        missed.Value = isFree ? null : goal;
+        return isFree;
+    }
+
     /// <summary>Leads to another scene, or begins this one anew. While the way is taken it only tells the log.</summary>
     /// <param name="doors">They close while the scene is built; without them the old scene is seen until the new one opens.</param>
     /// <param name="withBreak">Asks for an advertisement before the scene opens.</param>
@@ -29,12 +38,7 @@ public sealed class Way : Component
     /// <returns>False when the way was taken.</returns>
     public static bool To(string scene, bool doors = true, bool withBreak = false, float after = 0, string? wayBack = null)
     {
-        if (IsTaken)
-        {
-            TellTooLate(scene);
-            return false;
-        }
-        missed.Value = null;
+        if (!IsFreeFor(scene)) return false;
         if (doors) ScreenLOader.Ensure().LeadTo(scene, withBreak, wayBack);
         else Block().LeadTo(scene, withBreak, after, wayBack);
         return true;
@@ -82,12 +86,5 @@ public sealed class Way : Component
             yield return load;
         }
         Object.Remove(); // only here when the scene could not be opened
-    }
-
-    static void TellTooLate(string scene)
-    {
-        if (missed.Value == scene) return;
-        missed.Value = scene;
-        Log.Info($"too late for scene \"{scene}\": the way is taken");
     }
 }

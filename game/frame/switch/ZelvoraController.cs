@@ -32,7 +32,7 @@ public sealed class ZelvoraController : Component
     /// <summary>Leaves for the hub; on a hub page, one level up. While the way out is under way, nothing more happens.</summary>
     public void exit()
     {
-        if (Way.IsTaken) return;
+        if (!Way.IsFreeFor("the way home")) return;
         if (Back != null)
         {
             Back();

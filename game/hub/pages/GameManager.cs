@@ -70,7 +70,7 @@ public sealed partial class GameManager : Component
     /// <summary>Starts a game of the <see cref="GameTable"/>; it leads back to the page that is open now.</summary>
     public void PlayGame(int index)
     {
-        if (Way.IsTaken) return;
+        if (!Way.IsFreeFor("a game")) return;
         Run.Prefs.SetInt(HubPages.LastPage, actualPage);
         loadGame = index;
         GoToGame();
