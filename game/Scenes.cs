@@ -18,7 +18,10 @@ public static class Scenes
         Games.TapReskins.TapReskinScenes.All,
         Games.Runner.RunnerScenes.All,
         Games.Runner.Crossing.CrossingScenes.All,
-        { "Dar Evezir Urar Ivor Evidi Doda", 713, "Games/Runner/Dar Evezir Urar Ivor Evidi Doda", static () => new Games.Runner.WaterRaceScene(new Games.Racing.Karts.BoatRaceScene()) },
+        {
+            "Dar Evezir Urar Ivor Evidi Doda", 713, "Games/Runner/Dar Evezir Urar Ivor Evidi Doda",
+            static () => new Games.Runner.WaterRaceScene(new Games.Racing.Karts.BoatRaceScene())
+        },
         Games.Racing.RacingScenes.All,
         Games.Arcade.ArcadeScenes.All,
         Games.SlidingVehicle.VehicleGame.Kit.Scenes(firstIndex: 500),

@@ -13,8 +13,10 @@ sealed class TextScene : Scene
         shadowed = new(62, Palette.Blue) { ShadowColor = TextStyle.Ink.Fade(0.4f), ShadowOffset = new(0, 6), ShadowBlur = 4 };
 
     static readonly string[] hello =
-        ["Hello! Xin chào! Cześć!", "Γειά σου! Привет!", "مرحبا! العب! 12", "שלום! בוא נשחק!", "नमस्ते! खेलो!",
-            "สวัสดี! เล่น!", "안녕! 놀자!", "こんにちは！", "你好！玩吧！ ★ ♥"];
+    [
+        "Hello! Xin chào! Cześć!", "Γειά σου! Привет!", "مرحبا! العب! 12", "שלום! בוא נשחק!",
+        "नमस्ते! खेलो!", "สวัสดี! เล่น!", "안녕! 놀자!", "こんにちは！", "你好！玩吧！ ★ ♥",
+    ];
 
     public override IEnumerable<SceneObject> Objects() =>
     [
@@ -56,7 +58,10 @@ sealed class TextScene : Scene
                             Components =
                             {
                                 new Place(Anchor.Center, 640, 260),
-                                new Label("Long lines wrap, العربية أيضا, and a word that is too long gets smaller.", new(48, Palette.Blue)) { Wraps = true },
+                                new Label("Long lines wrap, العربية أيضا, and a word that is too long gets smaller.", new(48, Palette.Blue))
+                                {
+                                    Wraps = true,
+                                },
                             },
                         },
                     },

@@ -53,7 +53,7 @@ public sealed class LevelGenerator : Component
         var stride = vehicle.iH ? 1 : cols;
         var last = vehicle.sI + (vehicle.c - 1) * stride;
         var target = forwards ? last + stride : vehicle.sI - stride;
-        if (!IsIndexEmpty(target, board) || vehicle.iH && target / cols != vehicle.sI / cols) return;
+        if (!IsIndexEmpty(target, board) || (vehicle.iH && target / cols != vehicle.sI / cols)) return;
         if (id == 0 && target == (Exit.Instance.rowIndex + 1) * cols - 1) return;
         (board[target], board[forwards ? vehicle.sI : last]) = (id, -1);
         vehicle.sI += forwards ? stride : -stride;

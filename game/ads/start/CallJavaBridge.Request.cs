@@ -63,7 +63,8 @@ public sealed partial class CallJavaBridge
             while (!search.IsDone) yield return Wait.Frame;
             Tell(search.Source, fileName);
         }
-        if (search.Picture == null && (hasLink || reply == null))
+        var mayBeOlder = hasLink || reply == null; // a server that names no picture wants none
+        if (search.Picture == null && mayBeOlder)
         {
             Debug?.Info(hasLink ? "Pread ----- 1 Get Random Local File" : "Pread ----- Are Local Files avaiable?");
             fileName = AnyCached(ofThisShape: !hasLink);

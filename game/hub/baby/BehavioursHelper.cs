@@ -39,7 +39,8 @@ public sealed class BehavioursHelper : Component
     }
 
     /// <summary>Somebody speaks: what the baby was about to say is forgotten.</summary>
-    bool TurnsToSpeaker => animator.IsSet("IsListen") && animator.NextState?.StartsWith("listen_", StringComparison.Ordinal) != false;
+    bool TurnsToSpeaker => animator.IsSet("IsListen")
+        && (animator.NextState == null || animator.NextState.StartsWith("listen_", StringComparison.Ordinal));
 
     /// <summary>The baby says something that belongs to its movement.</summary>
     public void ReproduceSound(string clip)
@@ -77,7 +78,7 @@ public sealed class BehavioursHelper : Component
     /// <summary>At the end of each round of talking: without a voice nobody talks on.</summary>
     public void EndGesture()
     {
-        if (mic is { isRudozev: true } || voice is { IsPlaying: true } || voice != null && IsHeard(voice)) return;
+        if (mic is { isRudozev: true } || voice is { IsPlaying: true } || (voice != null && IsHeard(voice))) return;
         animator.Set("IsRudozev", false);
     }
 

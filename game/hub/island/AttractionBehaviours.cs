@@ -42,6 +42,7 @@ public sealed class AttractionBehaviours(string name) : Component
         return Distance(mesh, Vector3.Transform(ray.Start, back), Vector3.TransformNormal(ray.Direction, back), limit);
     }
 
+    /// <summary>The usual test of a ray against each triangle: x and y tell where in it the ray arrives.</summary>
     static float? Distance(Mesh mesh, Vector3 start, Vector3 way, float limit)
     {
         var (nearest, corners, triangles) = (limit, mesh.Vertices, mesh.Triangles);

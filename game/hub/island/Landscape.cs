@@ -92,6 +92,7 @@ static class Landscape
     /// <param name="land">Has one of each; they leave it.</param>
     public static SceneObject Passers(SceneObject land)
     {
+        // Remainders scatter them, the same way on every visit.
         var passers = new SceneObject("Passers");
         for (var i = 0; i < 3; i++) Add(land.Child("Boat " + i), new(0, SeaLevel, 78 + 7 * i), 100 + 115 * i, 2.2f, rocking);
         for (var i = 0; i < 9; i++) Add(Copy("Cloud"), new(0, 34 + i * 5 % 17, 150 + i * 7 % 30), i * 40 + i % 3 * 9, 0.7f).Scale = new(3 + i * 7 % 4 * 0.6f);

@@ -48,8 +48,9 @@ sealed class MakesWay : Component
         foreach (var part in parts)
         {
             var isSeat = seat != null && (part.Look.Object == seat || part.Look.Object.Parent == seat); // or the roof above it
-            if (!isSeat && seat != null && part.IsClose(eye, spot)) part.Show(0);
-            else part.Show(!isSeat && IsInTheWay(part.Look, eye, head, size.Around) ? Faint : 1);
+            if (isSeat) part.Show(1);
+            else if (seat != null && part.IsClose(eye, spot)) part.Show(0);
+            else part.Show(IsInTheWay(part.Look, eye, head, size.Around) ? Faint : 1);
         }
     }
 

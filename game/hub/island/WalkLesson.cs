@@ -33,7 +33,8 @@ sealed class WalkLesson(BabyNavigation baby, SceneObject knob) : Component
         time += Time.RealDelta;
         if (!IsPushing && Pushed >= 0) sign ??= Sign.InView();
         if (Pushed > Pushes * Push + Points) (time, sign) = (0, null);
-        var way = IsPushing && !baby.HasWalked ? Ease.InOutSine.At(Between(0.25f, 0.65f)) * (1 - Ease.OutBack.At(Between(0.85f, 1))) : 0;
+        var (pushed, letGo) = (Ease.InOutSine.At(Between(0.25f, 0.65f)), Ease.OutBack.At(Between(0.85f, 1)));
+        var way = IsPushing && !baby.HasWalked ? pushed * (1 - letGo) : 0;
         knob.Get<Place>().Offset = new Vector2(0, -Up * way);
     }
 

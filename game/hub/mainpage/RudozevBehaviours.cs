@@ -57,6 +57,11 @@ public sealed partial class RudozevBehaviours : Component
 
     public bool IsDancing => dance is { Done: false };
 
+    bool IsSayingPhrase => phrase is { Done: false };
+
+    /// <summary>It says anything at all.</summary>
+    bool IsSpeaking => musicSource is { IsPlaying: true };
+
     /// <summary>It listens or talks back.</summary>
     bool IsConversing => mic is { isLisen: true } or { isRudozev: true };
 
@@ -77,7 +82,7 @@ public sealed partial class RudozevBehaviours : Component
         FollowConversation();
         var rests = animator.State == BabyMoves.Idle && animator.NextState == null;
         // A movement that was cut short never tells its end.
-        if (makingSpeech && rests && phrase is not { Done: false } && musicSource is not { IsPlaying: true }) EnableAutoAnimations();
+        if (makingSpeech && rests && !IsSayingPhrase && !IsSpeaking) EnableAutoAnimations();
 
         if (makingSpeech || IsConversing || IsDancing || actionsAnimationsNumber < 1 || Time.Now - time <= speechTime) return;
         if (!rests)
@@ -85,7 +90,7 @@ public sealed partial class RudozevBehaviours : Component
             speechTime = animator.StateLength + BusySeconds;
             return;
         }
-        if (musicSource is { IsPlaying: true } || animationAudioSource is { IsPlaying: true }) WaitAnew();
+        if (IsSpeaking || animationAudioSource is { IsPlaying: true }) WaitAnew();
         else HaveIdea();
     }
 
@@ -114,7 +119,7 @@ public sealed partial class RudozevBehaviours : Component
         musicSource?.Say(clip);
         characterAnim!.Set("RudozevIndex", (float)Random.Next(BabyMoves.Gestures));
         characterAnim.Set("IsRudozev", true);
-        while (musicSource is { IsPlaying: true }) yield return Wait.Frame;
+        while (IsSpeaking) yield return Wait.Frame;
         EndPhrase();
     }
 
@@ -155,7 +160,7 @@ public sealed partial class RudozevBehaviours : Component
         if (characterAnim is not { } animator) return;
         animator.Set(part + "Index", Random.Next(variants));
         animator.Trigger(part);
-        if (phrase is { Done: false }) StopPhrase();
+        if (IsSayingPhrase) StopPhrase();
         WaitAnew();
     }
 

@@ -8,19 +8,19 @@ using Playhouse.Game.Games.TapReskins.Fish;
 using Playhouse.Game.Kit;
 using Playhouse.Stage.Kit;
 using Playhouse.Stage.Play;
+using Playhouse.Tests.Core;
 using static Playhouse.Tests.Kit.SmallGames;
 
 namespace Playhouse.Tests.Kit;
 
-public sealed class KitTests
+public sealed class KitTests : InFolder
 {
     [Theory]
     [InlineData(false)]
     [InlineData(true)]
     public void A_child_plays_from_the_first_page_into_the_second_group_and_finds_all_of_it_again(bool isWide)
     {
-        var data = Directory.CreateTempSubdirectory("kit").FullName;
-        using (var games = new SmallGames(Candy.EntryScene, data, isWide: isWide))
+        using (var games = new SmallGames(Candy.EntryScene, folder, isWide: isWide))
         {
             games.Tap("Start", Candy.LevelsScene);
             games.Tap("Group 2"); // still asleep
@@ -43,7 +43,7 @@ public sealed class KitTests
             Assert.Equal(1, Boxes.LevelManager.GetLastUnlockedLevelInGroup(1));
         }
 
-        using var again = new SmallGames(Candy.EntryScene, data, isWide: isWide);
+        using var again = new SmallGames(Candy.EntryScene, folder, isWide: isWide);
         Assert.Equal([2, 3], new[] { 1, 2 }.Select(level => Candy.LevelManager.GetStars(1, level)));
         Assert.True(Candy.LevelManager.IsFinished(1) && Candy.LevelManager.IsUnlockedGroup(2));
         again.Tap("Levels", Candy.LevelsScene);
@@ -52,7 +52,6 @@ public sealed class KitTests
         again.Tap("Back", Candy.EntryScene);
         again.Tap("Resume", Candy.GameScene);
         Assert.Equal((2, 1), Candy.LevelManager.Current);
-        Directory.Delete(data, recursive: true);
     }
 
     [Theory]

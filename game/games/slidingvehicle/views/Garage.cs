@@ -59,7 +59,8 @@ public sealed class Garage(string season, Family family, SceneObject hero, Scene
 
     SceneObject Car(SceneObject node, int cells, Orientype looks)
     {
-        var (isLying, toy, length) = (looks is not (Orientype.Up or Orientype.Down), node.Get<MeshVisual>(), cells * Cell - Gap);
+        var isLying = looks is not (Orientype.Up or Orientype.Down);
+        var (toy, length) = (node.Get<MeshVisual>(), cells * Cell - Gap);
         var ground = isLying ? new Vector3(length, 0, Cell - Gap) : new(Cell - Gap, 0, length);
         SceneObject plane = new("Plane")
         {

@@ -5,6 +5,7 @@ using Playhouse.Engine.Scenes;
 using Playhouse.Game.Frame;
 using Playhouse.Game.Games.Arcade.ZelvoraAirHockey_InApp;
 using Playhouse.Stage.Arcade;
+using Playhouse.Tests.Frame;
 using Playhouse.Tests.Sight;
 using static Playhouse.Game.Games.Arcade.ZelvoraAirHockey_InApp.Game;
 using HockeyGame = Playhouse.Game.Games.Arcade.ZelvoraAirHockey_InApp.Game;
@@ -154,8 +155,7 @@ public sealed class AirHockeyTests
     {
         using var player = Begun();
         var (game, rink) = (player.The<HockeyGame>(), player.The<GameTable>().Rink);
-        var adverts = new Adverts();
-        player.Run.Scenes.Place(new("ZelvoraVideoAds") { Components = { adverts } });
+        var adverts = AdPlayer.In(player);
         player.Tap(player.Object("Pause"));
         (rink.Velocity, rink.Puck) = (new(20, 5), Vector2.Zero);
         player.Tap(player.Object("Resume"));
@@ -217,15 +217,5 @@ public sealed class AirHockeyTests
         var player = new Player("Air Hockey");
         player.Seconds(3);
         return player;
-    }
-
-    /// <summary>An advertisement that lasts until the test ends it.</summary>
-    sealed class Adverts : Component
-    {
-        SceneObject? asker;
-
-        public void ZelvoraShowVideoAd(SceneObject who) => asker = who;
-
-        public void Answer() => asker!.Send("ZelvoraVideoAdFinished", true);
     }
 }

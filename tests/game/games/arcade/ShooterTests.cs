@@ -3,13 +3,14 @@ using Playhouse.Engine.Physics;
 using Playhouse.Game.Frame;
 using Playhouse.Game.Games.Arcade.Shooter;
 using Playhouse.Stage.Arcade;
+using Playhouse.Tests.Core;
 using Playhouse.Tests.Frame;
 using Player = Playhouse.Stage.Play.Player;
 using Ship = Playhouse.Game.Games.Arcade.Shooter.Player;
 
 namespace Playhouse.Tests.Games.Arcade;
 
-public sealed class ShooterTests
+public sealed class ShooterTests : InFolder
 {
     /// <summary>It wins nearly always; some attempts keep luck out of it.</summary>
     [Theory]
@@ -178,7 +179,7 @@ public sealed class ShooterTests
     [Fact]
     public void A_record_is_kept_and_the_way_on_leads_past_an_advertisement()
     {
-        var (folder, key) = (Directory.CreateTempSubdirectory("playhouse").FullName, Levels.First.Scene + "highscore");
+        var key = Levels.First.Scene + "highscore";
         using (var player = new Player(MainMenu.SceneName, new() { DataFolder = folder }))
         {
             player.Seconds(1);
@@ -203,7 +204,6 @@ public sealed class ShooterTests
             again.Set(key, "-7");
             Assert.Equal(0, GameControllerSCN.HighScore(Levels.First.Scene));
         }
-        Directory.Delete(folder, recursive: true);
     }
 
     [Theory]

@@ -4,10 +4,11 @@ using Playhouse.Game.Games.ColourBlocks;
 using Playhouse.Game.Kit;
 using Playhouse.Stage.ColourBlocks;
 using Playhouse.Stage.Play;
+using Playhouse.Tests.Core;
 
 namespace Playhouse.Tests.Games.ColourBlocks;
 
-public sealed class LevelTests
+public sealed class LevelTests : InFolder
 {
     const int Opening = 12; // pieces
     const int FirstRow = 7; // the highest that a layout reaches
@@ -39,10 +40,9 @@ public sealed class LevelTests
     [Fact]
     public void The_constructor_builds_by_taps_keeps_levels_and_hands_the_board_over()
     {
-        var data = Directory.CreateTempSubdirectory("blocks").FullName;
         using var player = new Player("Block Constructor", new()
         {
-            DataFolder = data, Width = 1280, Height = 720, Preferences = { [LevelManager.CURRENT_LEVEL_TAG] = "8" },
+            DataFolder = folder, Width = 1280, Height = 720, Preferences = { [LevelManager.CURRENT_LEVEL_TAG] = "8" },
         });
         player.Until(static () => Board.main.Grid.state == STATE.Running);
         var (grid, tool) = (Board.main.Grid, player.The<LevelConstructor>());
@@ -68,7 +68,7 @@ public sealed class LevelTests
         (tool.loadLevelNumber, tool.saveGrid) = (9, true);
         player.Update();
         Assert.Equal("4_155_0_0", Board.main.levels.GetLevelString(9));
-        Assert.True(File.Exists(Path.Combine(data, GameStateData.FILE_NAME_XML)));
+        Assert.True(File.Exists(Path.Combine(folder, GameStateData.FILE_NAME_XML)));
 
         tool.deleteCellItemMode = true;
         Tap(155);

@@ -6,11 +6,12 @@ using Playhouse.Game.Games.ColourBlocks;
 using Playhouse.Game.Kit;
 using Playhouse.Stage.ColourBlocks;
 using Playhouse.Stage.Play;
+using Playhouse.Tests.Core;
 
 namespace Playhouse.Tests.Games.ColourBlocks;
 
 /// <summary>The game on its real scenes.</summary>
-public sealed class PlayTests
+public sealed class PlayTests : InFolder
 {
     static readonly LevelManager levels = ColourBlocksGame.Kit.LevelManager;
 
@@ -143,10 +144,9 @@ public sealed class PlayTests
     [Fact]
     public void A_level_that_was_left_goes_on_where_it_was_after_a_new_start_of_the_program()
     {
-        var data = Directory.CreateTempSubdirectory("blocks").FullName;
         string board;
         int place, score;
-        using (var player = Open(13, data: data))
+        using (var player = Open(13, data: folder))
         {
             var hand = new RobotHand(player);
             hand.PlayUntil(static () => Grid.score > 200 && Grid.HasPieceInPlay);
@@ -157,7 +157,7 @@ public sealed class PlayTests
             player.UntilScene("LumaBrix_Entry_Page");
             levels.Choose(2, 3); // another group is looked at
         }
-        using var again = new Player("LumaBrix_Entry_Page", new() { DataFolder = data });
+        using var again = new Player("LumaBrix_Entry_Page", new() { DataFolder = folder });
         again.Seconds(1);
         again.Tap(again.Object("Resume"));
         again.UntilScene("LumaBrix_Game");

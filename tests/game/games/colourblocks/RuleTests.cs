@@ -1,8 +1,9 @@
 using Playhouse.Game.Games.ColourBlocks;
+using Playhouse.Tests.Core;
 
 namespace Playhouse.Tests.Games.ColourBlocks;
 
-public sealed class RuleTests
+public sealed class RuleTests : InFolder
 {
     [Theory]
     [InlineData("bbb", "...", 75)]
@@ -200,7 +201,6 @@ public sealed class RuleTests
         Assert.Equal(("1_10_0_0", ""), (store.GetLevelString(10), store.GetLevelString(11)));
         Assert.Equal((true, false), (store.ManageData(10, "", delete: true), store.ManageData(10, "", delete: true)));
 
-        var folder = Directory.CreateTempSubdirectory("blocks").FullName;
         store.SaveData(folder);
         var file = Path.Combine(folder, GameStateData.FILE_NAME_XML);
         Assert.Equal([0xEF, 0xBB, 0xBF, (byte)'<', (byte)'?'], File.ReadAllBytes(file)[..5]);

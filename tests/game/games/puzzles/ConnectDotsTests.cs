@@ -5,11 +5,12 @@ using Playhouse.Engine.Interface;
 using Playhouse.Engine.Scenes;
 using Playhouse.Game.Games.Puzzles.ConnectDots;
 using Playhouse.Stage.Play;
+using Playhouse.Tests.Core;
 using World = Playhouse.Game.Games.Puzzles.ConnectDots.World;
 
 namespace Playhouse.Tests.Games.Puzzles;
 
-public sealed class ConnectDotsTests
+public sealed class ConnectDotsTests : InFolder
 {
     const string Fresh = """{"ID":1,"levelsData":[{"ID":1,"isLocked":false,"starsNumber":0},{"ID":2,"isLocked":true,"starsNumber":0},""";
 
@@ -171,7 +172,6 @@ public sealed class ConnectDotsTests
     [Fact]
     public void Progress_survives_a_restart_a_damaged_record_begins_anew_and_a_reset_is_for_good()
     {
-        var folder = Directory.CreateTempSubdirectory().FullName;
         using (var player = new Player("CD_Worlds", new() { DataFolder = folder }))
         {
             player.Update();
@@ -202,7 +202,6 @@ public sealed class ConnectDotsTests
             Assert.StartsWith(Fresh, Stored(player));
             Assert.Empty(player.Run.Log.Errors);
         }
-        Directory.Delete(folder, recursive: true);
     }
 
     [Fact]

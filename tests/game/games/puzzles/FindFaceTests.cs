@@ -3,11 +3,12 @@ using Playhouse.Engine.Interface;
 using Playhouse.Game.Frame;
 using Playhouse.Game.Games.Puzzles.FindFace;
 using Playhouse.Stage.Play;
+using Playhouse.Tests.Core;
 using Playhouse.Tests.Frame;
 
 namespace Playhouse.Tests.Games.Puzzles;
 
-public sealed class FindFaceTests
+public sealed class FindFaceTests : InFolder
 {
     const double ToNextDeal = 3.1;
 
@@ -167,7 +168,6 @@ public sealed class FindFaceTests
     [Fact]
     public void A_file_in_the_data_folder_adds_levels_after_the_last_one()
     {
-        var folder = Directory.CreateTempSubdirectory("playhouse").FullName;
         Directory.CreateDirectory(Path.Combine(folder, "Resources"));
         File.WriteAllText(Path.Combine(folder, "Resources", "findface.txt"), "6000,50,1,0,0,0\n6000,x\n6000,60,1,0,0,0\n");
         var settings = new PlaySettings { DataFolder = folder };
@@ -181,7 +181,6 @@ public sealed class FindFaceTests
             game.Exit();
             Assert.Equal((11, 1), (game.LevelSelection.currentpage, player.Run.Log.ErrorCount));
         }
-        Directory.Delete(folder, recursive: true);
     }
 
     [Theory]

@@ -5,12 +5,13 @@ using Playhouse.Game.Frame;
 using Playhouse.Game.Frame.Touching;
 using Playhouse.Game.Games.Puzzles.ZelvoraInAppMemory;
 using Playhouse.Stage.Play;
+using Playhouse.Tests.Core;
 using static Playhouse.Game.Games.Puzzles.ZelvoraInAppMemory.ButtonAnswer;
 using PairsGame = Playhouse.Game.Games.Puzzles.ZelvoraInAppMemory.Game;
 
 namespace Playhouse.Tests.Games.Puzzles;
 
-public sealed class PairsTests
+public sealed class PairsTests : InFolder
 {
     [Theory]
     [InlineData(2, 3, 1920, 1080)]
@@ -61,7 +62,6 @@ public sealed class PairsTests
     [Fact]
     public void Records_stay_apart_are_beaten_one_by_one_and_survive_a_restart()
     {
-        var folder = Directory.CreateTempSubdirectory().FullName;
         Dictionary<string, string> before = new() { ["InApp_Memory_tries_2x3"] = "2", ["InApp_Memory_time_2x3"] = "99.5", ["InApp_Memory_tries_3x4"] = "-7" };
         using (var player = new Player("Pairs", new() { DataFolder = folder, Preferences = before }))
             foreach (var size in new[] { "2x3", "3x4" })
@@ -75,7 +75,6 @@ public sealed class PairsTests
             Assert.Equal((2, 6, null), (new Records(2, 3).Tries, new Records(3, 4).Tries, new Records(4, 4).Tries));
             Assert.InRange(new Records(2, 3).Time!.Value, 0.1f, 2);
         }
-        Directory.Delete(folder, recursive: true);
     }
 
     [Fact]

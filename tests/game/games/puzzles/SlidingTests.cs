@@ -6,13 +6,14 @@ using Playhouse.Game.Frame;
 using Playhouse.Game.Games.Puzzles.Zelvora15Puzzle;
 using Playhouse.Stage.Play;
 using Playhouse.Stage.Puzzles;
+using Playhouse.Tests.Core;
 using Playhouse.Tests.Frame;
 using static Playhouse.Game.Games.Puzzles.Zelvora15Puzzle.Game;
 using SlidingGame = Playhouse.Game.Games.Puzzles.Zelvora15Puzzle.Game;
 
 namespace Playhouse.Tests.Games.Puzzles;
 
-public sealed class SlidingTests
+public sealed class SlidingTests : InFolder
 {
     public static TheoryData<int, int> Sizes => new() { { 3, 3 }, { 3, 4 }, { 3, 5 }, { 4, 3 }, { 4, 4 }, { 4, 5 }, { 5, 3 }, { 5, 4 }, { 5, 5 } };
 
@@ -151,7 +152,7 @@ public sealed class SlidingTests
     [Fact]
     public void The_constructor_makes_its_folders_saves_goals_once_at_the_end_and_deletes_them()
     {
-        var (folder, lines) = (Directory.CreateTempSubdirectory().FullName, new List<string>());
+        var lines = new List<string>();
         using (var player = new Player("Level Constructor", new() { DataFolder = folder, LogOutput = lines.Add }))
         {
             TapAll(player, "Size 3x3");
@@ -173,7 +174,6 @@ public sealed class SlidingTests
             constructor.DeleteLevel();
             Assert.Equal(["Success: Level Saved !", "Success: Level Saved !", "Success: Level Deleted !", "Level not found !"], lines.TakeLast(4));
         }
-        Directory.Delete(folder, recursive: true);
     }
 
     internal static Table Begin(Player player, string size, string mode = "Pictures")

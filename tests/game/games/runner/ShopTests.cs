@@ -2,11 +2,12 @@ using Playhouse.Engine.Input;
 using Playhouse.Engine.Scenes;
 using Playhouse.Game.Games.Runner;
 using Playhouse.Stage.Play;
+using Playhouse.Tests.Core;
 
 namespace Playhouse.Tests.Games.Runner;
 
 /// <summary>Shopping in the runner's menu, with real touches.</summary>
-public class ShopTests
+public class ShopTests : InFolder
 {
     [Theory]
     [InlineData(1, "CoinsInHand 300", true, 50, 0, 0)]
@@ -138,7 +139,6 @@ public class ShopTests
     [Fact]
     public void What_was_bought_is_there_in_the_run_also_after_a_restart()
     {
-        var folder = Directory.CreateTempSubdirectory().FullName;
         using (var player = new Player("MainMenue", new() { DataFolder = folder, Preferences = { ["CoinsInHand"] = "900" } }))
         {
             player.Seconds(1);
@@ -161,7 +161,6 @@ public class ShopTests
             again.The<POwerUpButtons>().StartKart();
             Assert.Equal((true, 2), (baby.Karting.kartObject[1].Active, baby.Karting.KartJumpHight));
         }
-        Directory.Delete(folder, recursive: true);
     }
 
     /// <param name="stored">Preferences, as "CoinsInHand 100".</param>
