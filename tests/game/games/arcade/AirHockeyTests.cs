@@ -1,7 +1,6 @@
 using System.Numerics;
 using Playhouse.Engine.Graphics;
 using Playhouse.Engine.Input;
-using Playhouse.Engine.Scenes;
 using Playhouse.Game.Frame;
 using Playhouse.Game.Games.Arcade.ZelvoraAirHockey_InApp;
 using Playhouse.Stage.Arcade;
