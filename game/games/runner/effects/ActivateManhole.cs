@@ -31,7 +31,7 @@ public sealed class ActivateManhole : Component
 
     protected override void Update()
     {
-        if (isFinishAction || MC == null || MathF.Abs(MC.Object.WorldPosition.Z - Object.WorldPosition.Z) >= Distance) return;
+        if (isFinishAction || MC == null || MC.DistanceTo(Object) >= Distance) return;
         isFinishAction = true;
         if (!isRandomize || Random.Next(2) == 0) Act();
     }

@@ -1,10 +1,9 @@
-using Playhouse.Engine.Physics;
 using Playhouse.Engine.Scenes;
 
 namespace Playhouse.Game.Games.Runner;
 
 /// <summary>A cow that moos once when the player comes near, and whenever the player runs into it.</summary>
-public sealed class Cow : Component
+public sealed class Cow : Touchable
 {
     public clsAudio CowIdelSound = new(), CowCollistionSound = new();
     public float StartAudioAt;
@@ -15,16 +14,12 @@ public sealed class Cow : Component
 
     protected override void Update()
     {
-        if (isPLayed || MC == null || MathF.Abs(MC.Object.WorldPosition.Z - Object.WorldPosition.Z) >= StartAudioAt) return;
+        if (isPLayed || MC == null || MC.DistanceTo(Object) >= StartAudioAt) return;
         AudioManager.PlaySoundFx(CowIdelSound);
         isPLayed = true;
     }
 
-    protected override void ContactBegan(Contact contact) => Moo(contact.Object);
-
-    protected override void TriggerEntered(Collider other) => Moo(other.Object);
-
-    void Moo(SceneObject other)
+    protected override void Touched(SceneObject other)
     {
         if (other.Tag == Tags.Player) AudioManager.PlaySoundFx(CowCollistionSound);
     }

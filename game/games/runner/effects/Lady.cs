@@ -1,20 +1,15 @@
 using Playhouse.Engine;
 using Playhouse.Engine.Animation;
-using Playhouse.Engine.Physics;
 using Playhouse.Engine.Scenes;
 
 namespace Playhouse.Game.Games.Runner;
 
 /// <summary>A woman who yells when the player runs into her.</summary>
-public sealed class Lady : Component
+public sealed class Lady : Touchable
 {
     public List<clsAudio> YellSound = [];
 
-    protected override void ContactBegan(Contact contact) => Yell(contact.Object);
-
-    protected override void TriggerEntered(Collider other) => Yell(other.Object);
-
-    void Yell(SceneObject other)
+    protected override void Touched(SceneObject other)
     {
         if (other.Tag != Tags.Player) return;
         Get<Animator>().Trigger("yell");

@@ -1,12 +1,11 @@
 using System.Numerics;
-using Playhouse.Engine.Physics;
 using Playhouse.Engine.Routines;
 using Playhouse.Engine.Scenes;
 
 namespace Playhouse.Game.Games.Runner;
 
 /// <summary>A ball that rolls away to one side when the player bumps into it.</summary>
-public sealed class MoveBall : Component
+public sealed class MoveBall : Touchable
 {
     const float StartAudioAt = 30; // units away from the player
 
@@ -38,16 +37,12 @@ public sealed class MoveBall : Component
 
     protected override void Update()
     {
-        if (isDone || MC == null || MathF.Abs(MC.Object.WorldPosition.Z - Object.WorldPosition.Z) >= StartAudioAt) return;
+        if (isDone || MC == null || MC.DistanceTo(Object) >= StartAudioAt) return;
         AudioManager.PlaySoundFx(closerSound);
         isDone = true;
     }
 
-    protected override void ContactBegan(Contact contact) => Bump(contact.Object);
-
-    protected override void TriggerEntered(Collider other) => Bump(other.Object);
-
-    void Bump(SceneObject other)
+    protected override void Touched(SceneObject other)
     {
         if (other.Tag != Tags.Player) return;
         Object.WorldRotation = Quaternion.Identity;

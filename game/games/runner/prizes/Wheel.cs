@@ -161,7 +161,7 @@ public sealed class Wheel : Component
         }
         var height = Run.Input.MousePosition.Y;
         if (Run.Input.Pressed) y = Run.Interface.IsTouched ? null : height;
-        else if (Run.Input.Released && MathF.Abs(height - y ?? 0) >= 1) SpeeinWHeel();
+        else if (Run.Input.Released && y is { } from && MathF.Abs(height - from) >= 1) SpeeinWHeel();
     }
 
     Prize Win(enumWheelSelection kind)

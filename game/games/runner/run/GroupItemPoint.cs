@@ -37,31 +37,35 @@ public sealed class GroupItemPoint : Component
     {
         if (isLoaded) return;
         isLoaded = true;
-        if (level.TakeSurprise() is { } surprise) spawnObject(surprise);
-        else
-        {
-            Choose(level, level.CurrentLevel!.ItemManager, static (row, metres) => row.StartAt < metres, static (row, known, distance) =>
-                (row.Max == -1 || row.Max < known.SpawnTimes) && (row.MinDistance == -1 || row.MinDistance < distance));
-        }
+        Choose(level, level.CurrentLevel!.ItemManager,
+            mayCome: static (row, metres) => row.StartAt < metres,
+            mayComeAgain: static (row, known, metres) => (row.Max == -1 || row.Max < known.SpawnTimes) && row.IsFarEnough(metres));
     }
 
     IEnumerator<Wait> LoadItemsInfinity(LevelManager level)
     {
         yield return Wait.Seconds(0.01f);
-        if (level.TakeSurprise() is { } surprise) spawnObject(surprise);
-        else
-        {
-            Choose(level, level.ItemsByPercentage, static (row, run) => row.StartAt <= run, static (row, known, distance) =>
-                row.Max == -1 ? row.MinDistance == -1 || row.MinDistance < distance : row.Max < known.SpawnTimes && row.MinDistance == -1);
-        }
+        Choose(level, level.ItemsByPercentage,
+            mayCome: static (row, metres) => row.StartAt <= metres,
+            mayComeAgain: static (row, known, metres) =>
+                row.Max == -1 ? row.IsFarEnough(metres) : row.Max < known.SpawnTimes && row.MinDistance == -1);
     }
 
-    /// <summary>Tries as many rows as there are, every second time the first one; what is accepted first decides.</summary>
+    /// <summary>
+    /// Places a surprise whose turn has come. Else as many rows are tried as there are, every second time the first one; what is accepted
+    /// first decides.
+    /// </summary>
     /// <param name="mayCome">Whether a row may be chosen at so many metres.</param>
     /// <param name="mayComeAgain">Whether what has appeared before may do so after so many metres.</param>
-    void Choose(LevelManager level, List<clsItemsManagement> rows, Func<clsItemsManagement, float, bool> mayCome,
+    void Choose(
+        LevelManager level, List<clsItemsManagement> rows, Func<clsItemsManagement, float, bool> mayCome,
         Func<clsItemsManagement, clsSpawnedItems, float, bool> mayComeAgain)
     {
+        if (level.TakeSurprise() is { } surprise)
+        {
+            spawnObject(surprise);
+            return;
+        }
         Span<int> open = stackalloc int[rows.Count];
         for (var i = 0; i < open.Length; i++) open[i] = i;
         for (var left = rows.Count; left > 0; left--)

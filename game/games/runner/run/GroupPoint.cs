@@ -115,7 +115,7 @@ public sealed class GroupPoint : Component
     }
 
     static bool IsNearPlayer(SceneObject item) =>
-        MyCharacter.Instance is { } player && MathF.Abs(item.WorldPosition.Z - player.Object.WorldPosition.Z) < NearPlayer;
+        MyCharacter.Instance is { } player && player.DistanceTo(item) < NearPlayer;
 
     IEnumerator<Wait> LoadITem()
     {

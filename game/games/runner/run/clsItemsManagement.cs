@@ -18,4 +18,7 @@ public sealed class clsItemsManagement
 
     /// <summary>Metres from which it appears.</summary>
     public int StartAt = -1;
+
+    /// <param name="metres">Since the last one.</param>
+    public bool IsFarEnough(float metres) => MinDistance == -1 || MinDistance < metres;
 }

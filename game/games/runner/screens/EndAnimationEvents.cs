@@ -1,6 +1,5 @@
 using System.Numerics;
 using Playhouse.Engine.Animation;
-using Playhouse.Engine.Physics;
 using Playhouse.Engine.Routines;
 using Playhouse.Engine.Scenes;
 using Playhouse.Game.Frame;
@@ -8,7 +7,7 @@ using Playhouse.Game.Frame;
 namespace Playhouse.Game.Games.Runner;
 
 /// <summary>On the house at the end of a stage: the door closes behind the baby, and soon it dances on the roof.</summary>
-public sealed class EndAnimationEvents : Component
+public sealed class EndAnimationEvents : Touchable
 {
     const string Advertiser = "ZelvoraVideoAds";
     const float CatSpeed = 3;
@@ -46,13 +45,9 @@ public sealed class EndAnimationEvents : Component
         if (House != null) House.Trigger("Close");
     }
 
-    protected override void TriggerEntered(Collider other) => Close(other);
-
-    protected override void ContactBegan(Contact contact) => Close(contact.Other);
-
-    void Close(Collider other)
+    protected override void Touched(SceneObject other)
     {
-        if (other.Object.Tag == Tags.Player && House != null) House.Trigger("Close");
+        if (other.Tag == Tags.Player && House != null) House.Trigger("Close");
     }
 
     IEnumerator<Wait> Cheer(MyCharacter player)

@@ -43,25 +43,21 @@ public sealed class MyCharacterSelection : ShopPage
     {
         var bought = Current;
         if (Owned.Has(bought.ID)) return;
-        if (ShopData.RobotsInHand < bought.Robots)
+        if (Missing(bought) is { } missing)
         {
-            Refuse(enumItemType.Robots);
-            return;
-        }
-        // One that costs robots must be within reach of the coins as well.
-        if (bought.Potions >= 1 ? ShopData.PotionInHand < bought.Potions : ShopData.CoinsInHand < bought.Price)
-        {
-            Refuse(bought.Potions >= 1 ? enumItemType.Potion : enumItemType.Coin);
+            Refuse(missing);
             return;
         }
         AudioManager.PlaySoundFx(BuyButtonSound);
         Owned.Take(bought.ID);
         Owned.Chosen = bought.ID;
         PurchaseConformation.Instance.ShowMessage(null, null, "You have a new Baby!", Run.Content.Get<Engine.Graphics.Texture>(Characters.Picture(bought.ID)));
-        var shop = ShopData.Instance!;
-        if (bought.Robots >= 1) shop.UseRobots(bought.Robots);
-        else if (bought.Potions < 1) shop.UseCoin(bought.Price);
-        else shop.UsePotion(bought.Potions);
+        switch (bought.Currency)
+        {
+            case enumItemType.Robots: ShopData.Instance.UseRobots(bought.Robots); break;
+            case enumItemType.Potion: ShopData.Instance.UsePotion(bought.Potions); break;
+            default: ShopData.Instance.UseCoin(bought.Price); break;
+        }
     }
 
     public void SelectCharacter()
@@ -91,6 +87,14 @@ public sealed class MyCharacterSelection : ShopPage
     }
 
     void ShowChosen(enumItemType item) => ChangeCharacter(Owned.Chosen);
+
+    /// <returns>What there is too little of. A character that costs robots must be within reach of the coins as well.</returns>
+    static enumItemType? Missing(clsCharacterSelection wanted)
+    {
+        if (ShopData.RobotsInHand < wanted.Robots) return enumItemType.Robots;
+        if (wanted.Potions >= 1) return ShopData.PotionInHand < wanted.Potions ? enumItemType.Potion : null;
+        return ShopData.CoinsInHand < wanted.Price ? enumItemType.Coin : null;
+    }
 
     static int Cost(clsCharacterSelection character) => character.Currency switch
     {

@@ -111,5 +111,5 @@ public sealed class MovingForward : Component
         if (Scenes.FindAny<OBjectPooling>() is { } pools) pools.CarsPools.Remove(Object);
     }
 
-    float AwayFromPlayer => MathF.Abs(MC!.Object.WorldPosition.Z - Object.WorldPosition.Z);
+    float AwayFromPlayer => MC!.DistanceTo(Object);
 }

@@ -3,7 +3,7 @@ using Playhouse.Engine.Scenes;
 
 namespace Playhouse.Game.Games.Runner;
 
-/// <summary>On a collider beside the player: what it meets, the player touches sideways.</summary>
+/// <summary>On a collider of the player: what the one in the middle meets, the player runs into; what those beside it meet, it touches sideways.</summary>
 public sealed class CharacterColliderScript : Component
 {
     public required Contacts Contacts { get; init; }
@@ -14,6 +14,7 @@ public sealed class CharacterColliderScript : Component
 
     void Tell(Collider other)
     {
-        if (other.Object.Tag != "" && Contacts.MovesTowards(Object.Position.X)) Contacts.HandelOnCollistion(other, true);
+        var side = Object.Position.X;
+        if (other.Object.Tag != "" && Contacts.MovesTowards(side)) Contacts.HandelOnCollistion(other, isCharacterController: side != 0);
     }
 }

@@ -81,12 +81,10 @@ public sealed class Contacts(MyCharacter player) : PlayerPart
     /// <summary>The player has passed them: they are whole again when their place in the street is used once more.</summary>
     internal void MendPassed()
     {
-        for (var i = switchedOff.Count - 1; i >= 0; i--)
+        switchedOff.RemoveAll(static collider => collider == null);
+        foreach (var collider in switchedOff.FindAll(collider => !LiesAhead(collider.Object)))
         {
-            var collider = switchedOff[i];
-            if (collider != null && LiesAhead(collider.Object)) continue;
-            switchedOff.RemoveAt(i);
-            if (collider == null) continue;
+            switchedOff.Remove(collider);
             collider.Enabled = true;
             if (!OBjectPooling.Instance.CarsPools.Contains(collider.Object)) collider.Object.Active = true;
         }

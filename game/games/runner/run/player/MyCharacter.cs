@@ -3,6 +3,7 @@ using Playhouse.Engine;
 using Playhouse.Engine.Animation;
 using Playhouse.Engine.Physics;
 using Playhouse.Engine.Routines;
+using Playhouse.Engine.Scenes;
 
 namespace Playhouse.Game.Games.Runner;
 
@@ -100,6 +101,9 @@ public sealed class MyCharacter : PlayerPart
     internal Listeners Told => listeners.Value;
 
     internal PlayerSounds Sounds { get; } = new();
+
+    /// <returns>Units along the street between the player and a thing.</returns>
+    public float DistanceTo(SceneObject thing) => MathF.Abs(Object.WorldPosition.Z - thing.WorldPosition.Z);
 
     /// <summary>The scene before the run is over.</summary>
     public void SetOff()

@@ -105,7 +105,12 @@ static class PlayerFigure
             Children =
             {
                 figure, RoundShadow.Make(Street.Surface),
-                new("Front") { Tag = Tags.Player, Layer = Layers.Sensors, Components = { capsule, new BodyCollider { Contacts = player.Contacts } } },
+                new("Front")
+                {
+                    Tag = Tags.Player,
+                    Layer = Layers.Sensors,
+                    Components = { capsule, new CharacterColliderScript { Contacts = player.Contacts } },
+                },
                 running.LeftCollider, running.RightCollider, player.Contacts.ForwardRayPoint,
                 powers.Shield,
                 collecting.CoinColotStar,
