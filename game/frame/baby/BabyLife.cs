@@ -50,9 +50,6 @@ public sealed class BabyLife : Component
         Squash();
     }
 
-    /// <summary>Looks at a point of the picture for a while.</summary>
-    public void LookAt(Vector2 point) => (finger, lastFinger) = (point, Time.Now);
-
     protected override void Update()
     {
         Spring();

@@ -26,9 +26,6 @@ static class Landscape
         ("Stall", 3.6f), ("Balloons", 1.2f), ("Hedge", 2.7f), ("Flowers", 1.5f), ("Microphone", 0.9f), ("Board", 3),
     ];
 
-    static readonly MotionClip rocking = Circling.Waving("rocking", 0.25f, 3.2f);
-    static readonly MotionClip gliding = Circling.Waving("gliding", 1.2f, 5), hovering = Circling.Waving("hovering", 1.6f, 9);
-
     /// <summary>The land as objects. Its empty ones tell where attractions stand, and their scale how much room they have.</summary>
     public static SceneObject Land()
     {
@@ -93,25 +90,12 @@ static class Landscape
     public static SceneObject Passers(SceneObject land)
     {
         // Remainders scatter them, the same way on every visit.
-        var passers = new SceneObject("Passers");
-        for (var i = 0; i < 3; i++) Add(land.Child("Boat " + i), new(0, SeaLevel, 78 + 7 * i), 100 + 115 * i, 2.2f, rocking);
-        for (var i = 0; i < 9; i++) Add(Copy("Cloud"), new(0, 34 + i * 5 % 17, 150 + i * 7 % 30), i * 40 + i % 3 * 9, 0.7f).Scale = new(3 + i * 7 % 4 * 0.6f);
-        for (var i = 0; i < 4; i++) Add(Copy("Gull"), new(0, 11 + 2 * i, 24 + 9 * i), 70 * i, 17 - 2 * i, gliding).Turn = new(0, -90, -14);
-        Add(land.Child("Air balloon"), new(0, 21, 27), 20, -2.4f, hovering);
-        foreach (var single in (string[])["Cloud", "Gull"]) land.Child(single).Active = false;
+        var passers = new Passers(land);
+        for (var i = 0; i < 3; i++) passers.AddBoat(i, new(0, SeaLevel, 78 + 7 * i), 100 + 115 * i, 2.2f);
+        for (var i = 0; i < 9; i++) passers.AddCloud(new(0, 34 + i * 5 % 17, 150 + i * 7 % 30), i * 40 + i % 3 * 9, 0.7f, 3 + i * 7 % 4 * 0.6f);
+        for (var i = 0; i < 4; i++) passers.AddGull(new(0, 11 + 2 * i, 24 + 9 * i), 70 * i, 17 - 2 * i);
+        passers.AddBalloon(new(0, 21, 27), 20, -2.4f);
         return passers;
-
-        SceneObject Copy(string name)
-        {
-            var look = land.Child(name).Get<MeshVisual>();
-            return new(name) { Components = { new MeshVisual(look.Mesh!, look.Materials) { CastsShadow = false } } };
-        }
-
-        SceneObject Add(SceneObject item, Vector3 at, float angle, float speed, MotionClip? moves = null)
-        {
-            passers.Children.Add(Circling.Carry(item, at, angle, speed, moves));
-            return item;
-        }
     }
 
     static SceneObject Wall(Vector3 at, float turn, float width) => new("Wall")

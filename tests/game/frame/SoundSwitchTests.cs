@@ -8,6 +8,8 @@ public sealed class SoundSwitchTests
     [InlineData("Rotator", "RotatorSOUND_ON", 0)]
     [InlineData("MainMenue", "playSound", 1)]
     [InlineData("Vuved Arere", "FM_Mute", 1)]
+    [InlineData("Rore Zazid Play", "SoundVolume", 0)]
+    [InlineData("Rovuzo Zazarere Play", "SoundVolume", 0)]
     public void Music_that_is_switched_off_is_not_heard_on_the_way_out_either(string scene, string key, int off)
     {
         using var player = new Player(scene, new() { Preferences = { [key] = $"{off}" } });

@@ -33,8 +33,6 @@ public sealed partial class DWGGameController(Display display) : OnePerScene<DWG
 
     public int Score { get; private set; }
 
-    public int ScoreMultiplier { get; private set; } = 1;
-
     /// <summary>In a lesson, until a target is hit, and again from each life that is lost.</summary>
     public bool NeedsHint => !hasJustHit && lessons.Has(CurrentLevel - 1);
 
@@ -75,8 +73,6 @@ public sealed partial class DWGGameController(Display display) : OnePerScene<DWG
         Run.Prefs.KeepBest(HighScoreKey, Score);
     }
 
-    public void SetScoreMultiplier(int value) => ScoreMultiplier = value;
-
     public void ChangeLives(int change)
     {
         if (isGameOver) return;
@@ -113,10 +109,6 @@ public sealed partial class DWGGameController(Display display) : OnePerScene<DWG
     public void Pause() => display.Canvases.ShowPause(true);
 
     public void Unpause() => display.Canvases.ShowPause(false);
-
-    public void Restart() => Way.To(Scenes.Active.Name, doors: false);
-
-    public void MainMenu() => Way.To(DartScenes.Game.Start, doors: false);
 
     void TurnWheel()
     {

@@ -22,8 +22,6 @@ public sealed partial class FDGGameController
     /// <summary>The true score; the shown one follows.</summary>
     public float Score => scoreCount;
 
-    public int ScoreMultiplier { get; private set; } = 1;
-
     static string HighScoreKey => Scenes.Active.Name + "HighScore";
 
     static float HighScore => Run.Prefs.GetFloat(HighScoreKey) is > 0 and < float.PositiveInfinity and var known ? known : 0;
@@ -44,8 +42,6 @@ public sealed partial class FDGGameController
         scoreCount += change;
         Run.Prefs.KeepBest(HighScoreKey, scoreCount);
     }
-
-    public void SetScoreMultiplier(int value) => ScoreMultiplier = value;
 
     public void ChangeStreak(int change)
     {

@@ -121,9 +121,6 @@ public sealed partial class FDGGameController : OnePerScene<FDGGameController>
     /// <param name="state">1 switches tips on if they are off; all else switches them off.</param>
     public void ToggleTips(int state) => Tips.Toggle(state);
 
-    /// <summary>Each tip is shown once more.</summary>
-    public void ResetTips() => Tips.Reset();
-
     public void Pause(bool showMenu)
     {
         if (showMenu) display.Canvases.ShowPause(true);

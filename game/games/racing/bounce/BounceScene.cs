@@ -64,7 +64,7 @@ public sealed class BounceScene : Scene
 
         var game = new PB_GameController
         {
-            _playerSprites = [new(3), new(4), new(7), new(6), new(5)], Wardrobe = wardrobe,
+            _playerSprites = [3, 4, 7, 6, 5], Wardrobe = wardrobe,
             Background = [.. background.Select(static layer => layer.Get<ScrollingTextures>())],
             _title = title, _titleContainer = titleBox, _startText = start, _newRecord = newRecord,
             _scoreContainer = scoreBox, _highScoreContainer = highBox, _totalScoreContainer = totalBox,

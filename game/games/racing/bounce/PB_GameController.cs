@@ -19,11 +19,10 @@ public sealed class PB_GameController : OnePerScene<PB_GameController>
     /// <summary>True when the program starts; the first game comes without an advertisement.</summary>
     static readonly PerRun<bool> firstplay = new(static () => true);
 
-    int _highScore, _totalScore;
     bool _newRecordAchieved;
 
-    /// <summary>How the baby may be dressed; the first ones are there from the start.</summary>
-    public required Costume[] _playerSprites { get; init; }
+    /// <summary>Clothes that the baby may wear, without a hat; the first ones are there from the start.</summary>
+    public required int[] _playerSprites { get; init; }
 
     public required ScrollingTextures[] Background { get; init; }
     public required SceneObject _titleContainer, _startText, _newRecord, _scoreContainer, _highScoreContainer, _totalScoreContainer;
@@ -36,8 +35,8 @@ public sealed class PB_GameController : OnePerScene<PB_GameController>
     public string _mode { get; private set; } = "StartScreen";
 
     public int _score { get; private set; }
-    public int _highScoreShown => _highScore;
-    public int _totalScoreShown => _totalScore;
+    public int _highScore { get; private set; }
+    public int _totalScore { get; private set; }
 
     /// <summary>The best costume that was won.</summary>
     public int _unlockLevel { get; private set; }
@@ -188,6 +187,7 @@ public sealed class PB_GameController : OnePerScene<PB_GameController>
     void Wear(int costume)
     {
         _currentPlayer = costume < _playerSprites.Length && costume <= _unlockLevel ? costume : 0;
-        _playerSprites[_currentPlayer].PutOn(Wardrobe);
+        Wardrobe.Wear(Equipment.Clothes, _playerSprites[_currentPlayer]);
+        Wardrobe.Wear(Equipment.Hat, 0);
     }
 }

@@ -52,7 +52,7 @@ static class RacingWins
         }, static player =>
         {
             player.Update();
-            return (player.The<PB_GameController>()._highScoreShown, player.The<PB_GameController>()._totalScoreShown);
+            return (player.The<PB_GameController>()._highScore, player.The<PB_GameController>()._totalScore);
         })
         {
             Preferences = { ["PBHighScore"] = "3", ["PBTotalScore"] = "30" },

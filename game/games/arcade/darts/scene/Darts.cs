@@ -1,8 +1,8 @@
 using System.Numerics;
 using Playhouse.Engine.Animation;
+using Playhouse.Engine.Graphics;
 using Playhouse.Engine.Physics;
 using Playhouse.Engine.Scenes;
-using Playhouse.Game.Frame;
 using Playhouse.Game.Games.Arcade.Common;
 
 namespace Playhouse.Game.Games.Arcade.DartWheelGame;
@@ -84,7 +84,18 @@ static class Darts
 
     static SceneObject Look(string look) => new("Look") { Turn = new(Lean, 0, 0), Children = { Booth.Thing(look, default) } };
 
-    static SceneObject Pop() => new("Pop") { Components = { new PlaySound("effects/pop_small"), Sprays.Stars(5, 0.8f), new RemoveAfterTime(1) } };
+    static SceneObject Pop() => new("Pop")
+    {
+        Components =
+        {
+            new PlaySound("effects/pop_small"),
+            new Particles("ui/star")
+            {
+                Loops = false, RemovesObject = true, Most = 6, Source = Source.Circle, SourceSize = new(0.2f), Bursts = [new(0, 5)],
+                Life = (0.3f, 0.5f), Speed = (1, 2.4f), Size = (0.25f, 0.4f), SizeOverLife = [1, 0],
+            },
+        },
+    };
 
     /// <summary>Custard flies about.</summary>
     static SceneObject Drops()

@@ -9,7 +9,7 @@ using Playhouse.Game.Frame;
 namespace Playhouse.Game.Games.Arcade.Shooter;
 
 /// <summary>Leads a level: sends asteroids and enemies up from the depth, keeps the score, and ends the level when nothing is left to shoot.</summary>
-public sealed class GameControllerSCN(LevelPlan plan) : OnePerScene<GameControllerSCN>
+public sealed partial class GameControllerSCN(LevelPlan plan) : OnePerScene<GameControllerSCN>
 {
     const float MusicVolume = 1.5f;
     const float LastLook = 2; // seconds between the end and the result
@@ -169,16 +169,6 @@ public sealed class GameControllerSCN(LevelPlan plan) : OnePerScene<GameControll
             asteroid.HitPoints *= Waves.DifficultyMultiplier;
             asteroid.Get<Engine.Physics.Body>().Velocity = velocity;
         }
-    }
-
-    /// <summary>Throws everything around a point away from it, but for the ship's own bullets.</summary>
-    public void Explosion(Vector3 position, float radius, float power) =>
-        Run.Physics.Blast(position, radius, power, layers: ~Engine.Physics.PhysicsWorld.LayerBit(Layers.Bullets));
-
-    /// <summary>Removes everything with a tag.</summary>
-    public void DestroyAll(string tag)
-    {
-        foreach (var item in Scenes.AllTagged(tag).ToList()) Pool.Return(item);
     }
 
     /// <summary>Plays the next piece of music; while the game is paused it begins at once.</summary>

@@ -24,8 +24,6 @@ static class Surroundings
     const float KerbStep = 0.02f;
 
     static readonly MotionClip turning = new("turning") { Curves = { { Property.Spin, (0, 0), (9, 360) } } };
-    static readonly MotionClip rocking = Circling.Waving("rocking", 0.25f, 3.2f);
-    static readonly MotionClip gliding = Circling.Waving("gliding", 1.2f, 5), hovering = Circling.Waving("hovering", 1.6f, 9);
 
     /// <summary>Their shadows would hardly be seen.</summary>
     static readonly string[] flat = ["Ground", "Edge", "Lantern", "Flowers", "Tulips", "Rock", "Berg", "Far berg", "Far island"];
@@ -50,6 +48,7 @@ static class Surroundings
             {
                 "Ground" => [floor],
                 "Edge" or "Lantern" => [lamps],
+                "Cloud" or "Gull" => [clouds],
                 "Cottage" or "House" or "Mill" or "Lighthouse" => [houses],
                 _ => look.Materials,
             };
@@ -83,25 +82,11 @@ static class Surroundings
     /// <param name="land">Has one of each; they leave it.</param>
     static SceneObject Passers(SceneObject land, bool onRoad)
     {
-        var passers = new SceneObject("Passers");
-        if (!onRoad)
-            for (var i = 0; i < 3; i++) Add(land.Child("Boat " + i), new(0, SeaLevel, 196 + 9 * i), 30 + 115 * i, 1.4f, rocking);
-        for (var i = 0; i < 10; i++) Add(Copy("Cloud"), new(0, 52 + i * 5 % 23, 230 + i * 7 % 40), i * 36 + i % 3 * 9, 0.6f).Scale = new(4.5f + i * 7 % 4);
-        for (var i = 0; i < 5; i++) Add(Copy("Gull"), new(0, 13 + 2 * i, 30 + 17 * i), 70 * i, 12 - 1.4f * i, gliding).Turn = new(0, -90, -14);
-        Add(land.Child("Air balloon"), new(0, 34, 60), 150, -1.6f, hovering).Scale = new(1.6f);
-        foreach (var single in (string[])["Cloud", "Gull"]) land.Child(single).Active = false;
+        var passers = new Passers(land);
+        for (var i = 0; i < 3 && !onRoad; i++) passers.AddBoat(i, new(0, SeaLevel, 196 + 9 * i), 30 + 115 * i, 1.4f);
+        for (var i = 0; i < 10; i++) passers.AddCloud(new(0, 52 + i * 5 % 23, 230 + i * 7 % 40), i * 36 + i % 3 * 9, 0.6f, 4.5f + i * 7 % 4);
+        for (var i = 0; i < 5; i++) passers.AddGull(new(0, 13 + 2 * i, 30 + 17 * i), 70 * i, 12 - 1.4f * i);
+        passers.AddBalloon(new(0, 34, 60), 150, -1.6f, size: 1.6f);
         return passers;
-
-        SceneObject Copy(string name)
-        {
-            var look = land.Child(name).Get<MeshVisual>();
-            return new(name) { Components = { new MeshVisual(look.Mesh!, clouds) { CastsShadow = false } } };
-        }
-
-        SceneObject Add(SceneObject item, Vector3 at, float angle, float speed, MotionClip? moves = null)
-        {
-            passers.Children.Add(Circling.Carry(item, at, angle, speed, moves));
-            return item;
-        }
     }
 }

@@ -1,0 +1,12 @@
+namespace Playhouse.Game.Games.Arcade.ForestDefenseGame;
+
+/// <summary>What buttons and bonuses of the scene may call; none does at present.</summary>
+public sealed partial class FDGGameController
+{
+    public int ScoreMultiplier { get; private set; } = 1;
+
+    public void SetScoreMultiplier(int value) => ScoreMultiplier = value;
+
+    /// <summary>Each tip is shown once more.</summary>
+    public void ResetTips() => Tips.Reset();
+}
