@@ -20,7 +20,8 @@ public sealed class Passers(SceneObject land) : SceneObject("Passers")
 
     public void AddGull(Vector3 at, float angle, float speed) => Add(Copy("Gull"), at, angle, speed, gliding).Turn = new(0, -90, -14);
 
-    public void AddBalloon(Vector3 at, float angle, float speed, float size = 1) => Add(land.Child("Air balloon"), at, angle, speed, hovering).Scale = new(size);
+    public void AddBalloon(Vector3 at, float angle, float speed, float size = 1) =>
+        Add(land.Child("Air balloon"), at, angle, speed, hovering).Scale = new(size);
 
     SceneObject Copy(string name)
     {

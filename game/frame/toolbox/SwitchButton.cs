@@ -4,10 +4,11 @@ using Playhouse.Engine.Scenes;
 
 namespace Playhouse.Game.Frame;
 
-/// <summary>A button that turns a switch for music or sounds, and shows how it stands: with "ui/music" while it is on, "ui/music_off" while it is off.</summary>
+/// <summary>Turns a switch for music or sounds, and shows how it stands: "ui/music" while it is on, "ui/music_off" while it is off.</summary>
 public sealed class SwitchButton : PictureButton
 {
-    public SwitchButton(string name, string picture, Place place, SoundSwitch turned) : base(name, picture, place, new Button(turned.Turn) { TurnsBack = true }) =>
+    public SwitchButton(string name, string picture, Place place, SoundSwitch turned)
+        : base(name, picture, place, new Button(turned.Turn) { TurnsBack = true }) =>
         Components.Add(new Face(turned, picture));
 
     sealed class Face(SoundSwitch turned, string picture) : Component

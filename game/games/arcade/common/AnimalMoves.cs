@@ -41,7 +41,10 @@ static class AnimalMoves
             },
             { Property.Y.On(Body), (0, 0), (0.22f, 0.13f), (0.45f, 0), (0.67f, 0.13f), (0.9f, 0) },
             { Property.Turn.On(Body), (0, new Vector3(0, 0, 0)), (0.22f, new Vector3(3, 6, 8)), (0.67f, new Vector3(3, -6, -8)), (0.9f, new Vector3(0, 0, 0)) },
-            { Property.Turn.On(Head), (0, new Vector3(0, 0, 0)), (0.3f, new Vector3(-2, 4, -7)), (0.75f, new Vector3(-2, -4, 7)), (0.9f, new Vector3(0, 0, 0)) },
+            {
+                Property.Turn.On(Head), (0, new Vector3(0, 0, 0)), (0.3f, new Vector3(-2, 4, -7)),
+                (0.75f, new Vector3(-2, -4, 7)), (0.9f, new Vector3(0, 0, 0))
+            },
             { Property.Turn.On(LeftArm), (0, new Vector3(34, 0, -16)), (0.45f, new Vector3(62, 0, -8)), (0.9f, new Vector3(34, 0, -16)) },
             { Property.Turn.On(RightArm), (0, new Vector3(62, 0, 8)), (0.45f, new Vector3(34, 0, 16)), (0.9f, new Vector3(62, 0, 8)) },
             {

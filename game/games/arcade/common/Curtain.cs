@@ -47,7 +47,8 @@ public sealed class Curtain((uint, uint) colors, float patience) : Element
             Color color = i % 2 == 0 ? colors.Item1 : colors.Item2;
             var strip = new Area(i * wide - 1, -wide + (down - 1) * high, wide + 2, high + wide / 2);
             batch.AddRound(Pane.Sheet, strip, wide / 2, Pane.Paint(Color.Mix(color, Color.Black, 0.14f)));
-            batch.AddRound(Pane.Sheet, strip with { X = strip.X + wide * 0.1f, Width = wide * 0.72f, Height = strip.Height - wide * 0.12f }, wide * 0.36f, Pane.Paint(color));
+            var inner = strip with { X = strip.X + wide * 0.1f, Width = wide * 0.72f, Height = strip.Height - wide * 0.12f };
+            batch.AddRound(Pane.Sheet, inner, wide * 0.36f, Pane.Paint(color));
         }
     }
 

@@ -1,6 +1,7 @@
 using System.Numerics;
 using Playhouse.Engine.Graphics;
 using Playhouse.Engine.Input;
+using Playhouse.Engine.Physics;
 using Playhouse.Engine.Sound;
 
 namespace Playhouse.Game.Games.Arcade.ForestDefenseGame;
@@ -83,7 +84,8 @@ public sealed partial class FDGGameController
     FDGEnemy? TouchedAnimal(Vector2 point)
     {
         var ray = Camera.Main!.RayAt(point);
-        return Run.Physics.SweepBall(ray.Start, TouchWidth, ray.Direction, out var hit, layers: Engine.Physics.PhysicsWorld.LayerBit(Layers.Animals)) ? hit.Object.Find<FDGEnemy>() : null;
+        var touches = Run.Physics.SweepBall(ray.Start, TouchWidth, ray.Direction, out var hit, layers: PhysicsWorld.LayerBit(Layers.Animals));
+        return touches ? hit.Object.Find<FDGEnemy>() : null;
     }
 
     /// <summary>Up to the hedge.</summary>

@@ -8,7 +8,8 @@ sealed class Horizon(SceneObject rig) : Component
 {
     const float Ahead = 62;
 
-    static readonly (int Kind, float Angle, float Away, float Size)[] clouds = [(0, 20, 8, 8), (1, 95, 9.5f, 9), (0, 160, 7.5f, 6), (1, 235, 9, 8), (0, 300, 8.5f, 7)];
+    static readonly (int Kind, float Angle, float Away, float Size)[] clouds =
+        [(0, 20, 8, 8), (1, 95, 9.5f, 9), (0, 160, 7.5f, 6), (1, 235, 9, 8), (0, 300, 8.5f, 7)];
 
     /// <summary>With what the place gives its colour.</summary>
     public static (SceneObject Sky, Sprite[] Sun, Sprite[] Clouds) Make(SceneObject rig)
@@ -20,7 +21,11 @@ sealed class Horizon(SceneObject rig) : Component
         foreach (var (kind, angle, away, size) in clouds)
         {
             var (sin, cos) = MathF.SinCos(float.DegreesToRadians(angle));
-            sky.Children.Add(new("Cloud") { Position = new(sin * away, cos * away, 0), Components = { new Sprite("backgrounds/cloud_" + kind) { Size = new(size, size * 0.6f), DrawOrder = -1001 } } });
+            sky.Children.Add(new("Cloud")
+            {
+                Position = new(sin * away, cos * away, 0),
+                Components = { new Sprite("backgrounds/cloud_" + kind) { Size = new(size, size * 0.6f), DrawOrder = -1001 } },
+            });
         }
         return (sky, sun, [.. sky.Children.Skip(sun.Length).Select(static cloud => cloud.Get<Sprite>())]);
     }

@@ -16,7 +16,10 @@ static class Moves
             { Property.Scale.On("Body"), (0, Vector3.One), (IdleTime / 2, new Vector3(1.03f, 0.97f, 1.03f)), (IdleTime, Vector3.One) },
             { Property.Turn.On("Body/Head"), (0, new Vector3(0, 0, -6)), (IdleTime / 2, new Vector3(-4, 0, 7)), (IdleTime, new Vector3(0, 0, -6)) },
             { Property.Turn.On("Body/Tail"), (0, new Vector3(0, -10, 0)), (IdleTime / 2, new Vector3(6, 12, 0)), (IdleTime, new Vector3(0, -10, 0)) },
-            { Property.Turn.On("Body/ArmR"), (0, new Vector3(0, 0, 130)), (0.28f, new Vector3(0, 0, 165)), (0.56f, new Vector3(0, 0, 130)), (0.84f, new Vector3(0, 0, 165)), (1.2f, new Vector3(0, 0, 20)), (2, new Vector3(0, 0, 20)), (IdleTime, new Vector3(0, 0, 130)) },
+            {
+                Property.Turn.On("Body/ArmR"), (0, new Vector3(0, 0, 130)), (0.28f, new Vector3(0, 0, 165)), (0.56f, new Vector3(0, 0, 130)),
+                (0.84f, new Vector3(0, 0, 165)), (1.2f, new Vector3(0, 0, 20)), (2, new Vector3(0, 0, 20)), (IdleTime, new Vector3(0, 0, 130))
+            },
             { Property.Turn.On("Body/ArmL"), (0, new Vector3(0, 0, -20)), (IdleTime, new Vector3(0, 0, -20)) },
             { Property.Turn.On("LegL"), (0, Vector3.Zero), (IdleTime, Vector3.Zero) },
             { Property.Turn.On("LegR"), (0, Vector3.Zero), (IdleTime, Vector3.Zero) },
@@ -31,7 +34,10 @@ static class Moves
             { Property.Y.On("Body"), (0, 0.12f), (RunTime / 4, 0.22f), (RunTime / 2, 0.12f), (RunTime * 3 / 4, 0.22f), (RunTime, 0.12f) },
             { Property.Turn.On("Body"), (0, new Vector3(-12, 0, 4)), (RunTime / 2, new Vector3(-12, 0, -4)), (RunTime, new Vector3(-12, 0, 4)) },
             { Property.Turn.On("Body/Head"), (0, new Vector3(8, 0, -3)), (RunTime / 2, new Vector3(8, 0, 3)), (RunTime, new Vector3(8, 0, -3)) },
-            { Property.Turn.On("Body/Tail"), (0, new Vector3(10, 12, 0)), (RunTime / 4, new Vector3(-4, 0, 0)), (RunTime / 2, new Vector3(10, -12, 0)), (RunTime * 3 / 4, new Vector3(-4, 0, 0)), (RunTime, new Vector3(10, 12, 0)) },
+            {
+                Property.Turn.On("Body/Tail"), (0, new Vector3(10, 12, 0)), (RunTime / 4, new Vector3(-4, 0, 0)),
+                (RunTime / 2, new Vector3(10, -12, 0)), (RunTime * 3 / 4, new Vector3(-4, 0, 0)), (RunTime, new Vector3(10, 12, 0))
+            },
             { Property.Turn.On("Body/ArmL"), Swing(60, -20) },
             { Property.Turn.On("Body/ArmR"), Swing(-60, 20) },
             { Property.Turn.On("LegL"), Swing(-55, 0) },
@@ -66,5 +72,6 @@ static class Moves
     };
 
     /// <summary>There and back in a step.</summary>
-    static CurveKey[] Swing(float ahead, float aside) => [(0, new Vector3(ahead, 0, aside)), (RunTime / 2, new Vector3(-ahead, 0, aside)), (RunTime, new Vector3(ahead, 0, aside))];
+    static CurveKey[] Swing(float ahead, float aside) =>
+        [(0, new Vector3(ahead, 0, aside)), (RunTime / 2, new Vector3(-ahead, 0, aside)), (RunTime, new Vector3(ahead, 0, aside))];
 }

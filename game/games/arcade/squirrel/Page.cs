@@ -10,7 +10,8 @@ public sealed class Page
 {
     const float Side = 250; // of the turn buttons
 
-    static readonly TextStyle large = new(120, 0xFFFFFF) { Outline = 12, OutlineColor = Palette.Ink }, number = new(96), words = new(76, 0xFFFFFF) { Outline = 10, OutlineColor = Palette.Ink };
+    static readonly TextStyle large = new(120, 0xFFFFFF) { Outline = 12, OutlineColor = Palette.Ink };
+    static readonly TextStyle words = new(76, 0xFFFFFF) { Outline = 10, OutlineColor = Palette.Ink }, number = new(96);
 
     const float Swollen = 1.35f, Quick = 0.25f; // size, and part of the way there in an update
 
@@ -24,7 +25,13 @@ public sealed class Page
         buttonRestart = Choice("ButtonRestart", "ui/replay", 300, 0, 350, static () => CanvasManager.Instance.Restart());
         buttonFreeLife = Choice("ButtonFreeLife", "ui/round_cream", 230, 330, 350, static () => CanvasManager.Instance.GetLife());
         buttonFreeLife.Children.Add(new("Heart") { Components = { new Place(Anchor.Center, 160, 160, 0, -8), new Image("ui/heart") } });
-        buttonFreeLife.Children.Add(new("More") { Components = { new Place(Anchor.Center, 150, 80, 0, -12), new Label("+2", new TextStyle(70, 0xFFFFFF) { Outline = 8, OutlineColor = Palette.Ink }) } });
+        buttonFreeLife.Children.Add(new("More")
+        {
+            Components =
+            {
+                new Place(Anchor.Center, 150, 80, 0, -12), new Label("+2", new TextStyle(70, 0xFFFFFF) { Outline = 8, OutlineColor = Palette.Ink }),
+            },
+        });
         scoreGameOverParent = new("scoreGameOverParent")
         {
             Components = { new Place(Anchor.Center, 760, 330, 0, -30), new PopIn() },
@@ -104,7 +111,10 @@ public sealed class Page
     }
 
     /// <summary>The squirrel looks over a panel's edge: it has only tumbled into the grass.</summary>
-    static SceneObject Peek() => new("Peek") { Components = { new Place(Anchor.Top, 400, 400, 0, -270), new Image("squirrel/peek"), new PopIn { Delay = 0.25f } } };
+    static SceneObject Peek() => new("Peek")
+    {
+        Components = { new Place(Anchor.Top, 400, 400, 0, -270), new Image("squirrel/peek"), new PopIn { Delay = 0.25f } },
+    };
 
     static SceneObject Choice(string name, string picture, float size, float x, float y, Action press) =>
         new PictureButton(name, picture, new Place(Anchor.Center, size, size, x, y), press) { Delay = 0.15f };

@@ -47,7 +47,8 @@ sealed class Plant(SceneObject rig, Surroundings around, Plant.Look[] looks, flo
         for (var z = from; z < to; z += Bed)
             for (var lane = 0; lane < 360 / GameManager.Step; lane++)
             {
-                var flower = Rooted(Form(Scenery.All[0], dice.Pick(flowers)), radius, (lane + 0.5f) * GameManager.Step + dice.Between(-4, 4), z + lane % 2 * Bed / 2 + dice.Between(-0.3f, 0.3f));
+                var flower = Rooted(Form(Scenery.All[0], dice.Pick(flowers)), radius,
+                    (lane + 0.5f) * GameManager.Step + dice.Between(-4, 4), z + lane % 2 * Bed / 2 + dice.Between(-0.3f, 0.3f));
                 flower.Scale = new(dice.Between(0.42f, 0.56f));
                 flower.Get<MeshVisual>().FarFrom = NearBed;
                 yield return flower;

@@ -83,7 +83,8 @@ public sealed class SquirrelScene : Scene
                 new Player
                 {
                     groundCheck = check, transformParent = rig, Sphere = body, Shadow = shadow, avatar = animator,
-                    soundJump = Engine.Run.Current.Content.Get<Clip>("effects/squirrel_hop"), soundFail = Engine.Run.Current.Content.Get<Clip>("effects/squirrel_fall"),
+                    soundJump = Engine.Run.Current.Content.Get<Clip>("effects/squirrel_hop"),
+                    soundFail = Engine.Run.Current.Content.Get<Clip>("effects/squirrel_fall"),
                 },
             },
             Children = { check, body, shadow },

@@ -60,7 +60,11 @@ public sealed class BounceScene : Scene
             Components = { new Sprite("ui/hand") { Size = new(0.95f), FlipX = true, DrawOrder = 21 }, new PB_Blink { _blinkSpeed = 0.6f } },
         };
         right.Children.Add(start);
-        left.Children.Add(new("Wardrobe") { Layer = FrontLayer, Components = { new Sprite("ui/dress") { Size = new(ButtonSize), DrawOrder = 21 }, new WardrobeSign() } });
+        left.Children.Add(new("Wardrobe")
+        {
+            Layer = FrontLayer,
+            Components = { new Sprite("ui/dress") { Size = new(ButtonSize), DrawOrder = 21 }, new WardrobeSign() },
+        });
 
         var game = new PB_GameController
         {
@@ -89,12 +93,18 @@ public sealed class BounceScene : Scene
                         Position = new(0, 0, -PB_Camera.Distance),
                         Components = { new Camera { Clear = Clear.Depth, Far = 60, Layers = ~(1u << FrontLayer) }, lens, new PB_Camera() },
                         // The quilt would hide the buttons, and pillows that fall out of the picture.
-                        Children = { new("Front Camera") { Components = { new Camera { Clear = Clear.Depth, Depth = 1, Layers = 1u << FrontLayer }, View() } } },
+                        Children =
+                        {
+                            new("Front Camera") { Components = { new Camera { Clear = Clear.Depth, Depth = 1, Layers = 1u << FrontLayer }, View() } },
+                        },
                     },
                     lowerEdge,
                 },
             },
-            new("Light") { Components = { new SceneLight { Floor = Ground, ShadowReach = 24, Key = new(1.05f, 0.95f, 0.92f), Sky = new(0.34f, 0.32f, 0.48f) } } },
+            new("Light")
+            {
+                Components = { new SceneLight { Floor = Ground, ShadowReach = 24, Key = new(1.05f, 0.95f, 0.92f), Sky = new(0.34f, 0.32f, 0.48f) } },
+            },
             new("Controller") { Components = { new ZelvoraController(), new FillsWindow() } },
             .. background,
             new("Ground") { Tag = "Ground", Position = new(0, Ground - 0.5f, 0), Components = { new BoxCollider { Size = new(40, 1, 4), Friction = 0 } } },
@@ -147,7 +157,10 @@ public sealed class BounceScene : Scene
             Position = new(0, Ground, 4),
             Components =
             {
-                new MeshVisual(Toy.Floor(44, 26, Tile), new Material { Texture = Texture.Repeating("bounce/quilt"), Color = 0xEBDDF0, Gloss = 0.1f, Paint = fresh }),
+                new MeshVisual(Toy.Floor(44, 26, Tile), new Material
+                {
+                    Texture = Texture.Repeating("bounce/quilt"), Color = 0xEBDDF0, Gloss = 0.1f, Paint = fresh,
+                }),
                 new ScrollingTextures { horizontalScrollSpeed = Pace / Tile, verticalScrollSpeed = 0, scroll = false },
             },
         },
@@ -170,7 +183,10 @@ public sealed class BounceScene : Scene
         Position = new(0, bottom, distance),
         Components =
         {
-            new Sprite(Texture.Repeating(picture, onlyAcross: true)) { Size = new(4 * 19.2f * size, height * size), Pivot = new(0.5f, 1), TextureScale = new(4, 1), DrawOrder = -(int)distance },
+            new Sprite(Texture.Repeating(picture, onlyAcross: true))
+            {
+                Size = new(4 * 19.2f * size, height * size), Pivot = new(0.5f, 1), TextureScale = new(4, 1), DrawOrder = -(int)distance,
+            },
             new ScrollingTextures { horizontalScrollSpeed = speed, verticalScrollSpeed = 0, scroll = false },
         },
     };

@@ -36,7 +36,8 @@ public sealed class BoatRaceScene : RaceScene
         {
             new Particles
             {
-                InWorld = true, Rate = rate, Most = 60, Source = Source.Cone, Opening = 48, SourceSize = new(0.9f, 0.1f, 0.3f), Speed = (1.5f, 3.6f), Life = (0.3f, 0.6f),
+                InWorld = true, Rate = rate, Most = 60, Source = Source.Cone, Opening = 48,
+                SourceSize = new(0.9f, 0.1f, 0.3f), Speed = (1.5f, 3.6f), Life = (0.3f, 0.6f),
                 Gravity = new(0, -9, 0), Size = (0.16f, 0.42f), Colors = [Color.White, 0xD6F6FF],
                 ColorOverLife = [Color.White.Fade(0.95f), Color.White.Fade(0.7f), Color.White.Fade(0)],
             },

@@ -103,7 +103,8 @@ public sealed class SpaceRacerScene : Scene
 
     static SoundManager Sound() => new()
     {
-        sounds = Clips(("ButtonPress", "effects/tap"), ("ButtonInvalid", "effects/menu_cancel"), ("Pause", "effects/slide"), ("Explosion", "effects/explosion_soft")),
+        sounds = Clips(("ButtonPress", "effects/tap"), ("ButtonInvalid", "effects/menu_cancel"),
+            ("Pause", "effects/slide"), ("Explosion", "effects/explosion_soft")),
         music = Clips(("IntroLoop", "music/space_menu"), ("Race1", "music/space_1"), ("Race2", "music/space_2"), ("Race3", "music/space_3")),
     };
 

@@ -40,7 +40,10 @@ static class Booth
         Curves =
         {
             { Property.Y.On("Text"), (0, 0), (1.1f, 1.1f, Ease.OutCubic) },
-            { Property.Scale.On("Text"), (0, new Vector3(0.2f)), (0.2f, Vector3.One, Ease.OutBack), (0.85f, Vector3.One), (1.1f, new Vector3(0.01f), Ease.InBack) },
+            {
+                Property.Scale.On("Text"), (0, new Vector3(0.2f)), (0.2f, Vector3.One, Ease.OutBack),
+                (0.85f, Vector3.One), (1.1f, new Vector3(0.01f), Ease.InBack)
+            },
         },
     };
 
@@ -124,7 +127,10 @@ static class Booth
     {
         Scale = new(size),
         Turn = new(0, 180 + side * 20, 0),
-        Components = { new ClipPlayer(AnimalMoves.Rest) { Loops = true, Speed = 1.1f + 0.2f * kind }, new AtLowerEdge(side, fromEdge), new Cheers(0.12f * kind) },
+        Components =
+        {
+            new ClipPlayer(AnimalMoves.Rest) { Loops = true, Speed = 1.1f + 0.2f * kind }, new AtLowerEdge(side, fromEdge), new Cheers(0.12f * kind),
+        },
         Children = { ToyAnimal.Make(kind, kind == 2 ? "party_hat" : "") },
     };
 

@@ -42,7 +42,8 @@ sealed class Drifting(Func<int> number) : Component
 
     static Particles Fireflies() => new("match3/glow")
     {
-        PlaysAtOnce = false, InWorld = true, Glows = true, Rate = 9, Most = 50, Source = Source.Box, SourceSize = new(18, 4, 10), Life = (2.5f, 5), Speed = (0.2f, 0.5f),
+        PlaysAtOnce = false, InWorld = true, Glows = true, Rate = 9, Most = 50, Source = Source.Box,
+        SourceSize = new(18, 4, 10), Life = (2.5f, 5), Speed = (0.2f, 0.5f),
         Size = (0.25f, 0.5f), SizeOverLife = [0.4f, 1, 0.5f, 1, 0.4f], Colors = [0xFFF27A, 0xD8FF7A], ColorOverLife = seen,
     };
 }

@@ -72,7 +72,10 @@ static class Clearing
         const float edge = 48;
         var start = -edge + 2 * edge * begins;
         var left = seconds * (1 - begins);
-        var drift = new MotionClip("Drift") { Curves = { { Property.X, (0, start), (left, edge, Ease.Linear), (left, -edge), (seconds, start, Ease.Linear) } } };
+        var drift = new MotionClip("Drift")
+        {
+            Curves = { { Property.X, (0, start), (left, edge, Ease.Linear), (left, -edge), (seconds, start, Ease.Linear) } },
+        };
         var cloud = ModelTree.Read("forest/life", "cloud");
         cloud.Get<MeshVisual>().CastsShadow = false;
         return new("Cloud") { Position = new(x, y, z), Components = { new ClipPlayer(drift) { Loops = true } }, Children = { cloud } };
@@ -102,7 +105,10 @@ static class Clearing
     static SceneObject Owl(Vector3 place)
     {
         MotionClip arrive = new("Arrive") { Curves = { { Property.Scale, (0, new Vector3(0.1f)), (0.5f, Vector3.One, Ease.OutBack) } } };
-        MotionClip doze = new("Doze") { Curves = { { Property.Turn.On("owl_head"), (0, new Vector3(0, 0, 4)), (1.5f, new Vector3(8, 0, -4)), (3, new Vector3(0, 0, 4)) } } };
+        MotionClip doze = new("Doze")
+        {
+            Curves = { { Property.Turn.On("owl_head"), (0, new Vector3(0, 0, 4)), (1.5f, new Vector3(8, 0, -4)), (3, new Vector3(0, 0, 4)) } },
+        };
         MotionClip lookRound = new("Look round")
         {
             Curves =

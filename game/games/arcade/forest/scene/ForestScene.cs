@@ -24,7 +24,10 @@ public sealed class ForestScene : Scene
         Curves =
         {
             { Property.Y.On("Text"), (0, 2.2f), (0.9f, 4.2f, Ease.OutCubic) },
-            { Property.Scale.On("Text"), (0, new Vector3(0.2f)), (0.22f, Vector3.One, Ease.OutBack), (0.65f, Vector3.One), (0.9f, new Vector3(0.01f), Ease.InBack) },
+            {
+                Property.Scale.On("Text"), (0, new Vector3(0.2f)), (0.22f, Vector3.One, Ease.OutBack),
+                (0.65f, Vector3.One), (0.9f, new Vector3(0.01f), Ease.InBack)
+            },
         },
     };
 
@@ -68,7 +71,8 @@ public sealed class ForestScene : Scene
     static SceneObject? FirstStep()
     {
         var scenes = Engine.Run.Current.Scenes;
-        if (scenes.Find<FDGGameController>() is not { IsLesson: true } game || scenes.Find<FDGPause>() != null || scenes.Find<FDGPlayer>() is not { } baby) return null;
+        if (scenes.Find<FDGGameController>() is not { IsLesson: true } game || scenes.Find<FDGPause>() != null) return null;
+        if (scenes.Find<FDGPlayer>() is not { } baby) return null;
         FDGEnemy? next = null;
         foreach (var animal in scenes.All<FDGEnemy>())
             if (animal.Hunger > ComingTo(animal) && (next == null || animal.Object.Position.Z < next.Object.Position.Z)) next = animal;

@@ -7,7 +7,7 @@ public static class Layers
 
     public static void Separate()
     {
-        foreach (var (one, other) in ((int, int)[])[(Bullets, Bullets), (Bullets, Ship), (Bullets, EnemyBullets), (EnemyBullets, EnemyBullets), (EnemyBullets, Enemies)])
-            Engine.Run.Current.Physics.Ignore(one, other);
+        (int, int)[] strangers = [(Bullets, Bullets), (Bullets, Ship), (Bullets, EnemyBullets), (EnemyBullets, EnemyBullets), (EnemyBullets, Enemies)];
+        foreach (var (one, other) in strangers) Engine.Run.Current.Physics.Ignore(one, other);
     }
 }

@@ -25,7 +25,8 @@ public sealed class Lesson(Burst crumbs) : Component
 
     readonly SceneObject sweet = new("Sweet") { Active = false, Position = new(-3.2f, 0, 1.2f), Children = { Sweets.Toy("cookie", 0xF2BC7A) } };
 
-    readonly SceneObject[] bubbles = [.. Enumerable.Range(0, 2).Select(static _ => new SceneObject("Bubble") { Active = false, Children = { Shots.Bubble(0xFFFFFF, 0.6f) } })];
+    readonly SceneObject[] bubbles =
+        [.. Enumerable.Range(0, 2).Select(static _ => new SceneObject("Bubble") { Active = false, Children = { Shots.Bubble(0xFFFFFF, 0.6f) } })];
 
     /// <summary>How far the hand's finger is lifted, 0 to 1, while it shows long touches.</summary>
     public static float LongTouch(float time) => time % Round < Lands ? 1 - time % Round / Lands : Math.Clamp((time % Round - Lands - Blows) / Lands, 0, 1);

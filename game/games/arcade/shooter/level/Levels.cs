@@ -11,14 +11,17 @@ public static class Levels
 
     public static readonly LevelPlan Medium = new()
     {
-        Scene = "Game Level2 SCN Medium", CurrentLevel = 2, Lives = 4, SpawnAsteroidAmount = 14, DifficultyIncreaseAsteroidCount = 4, MaxAsteroids = 4, AsteroidStrength = 1,
-        SpawnEnemyChance = 0.25f, SpawnEnemyAmount = 1, AsteroidMinVelocity = 0.3f, AsteroidMaxVelocity = 0.6f, DropMultiplier = 1.8f, LifeDropRate = 0.4f, BombDropRate = 0.7f,
+        Scene = "Game Level2 SCN Medium", CurrentLevel = 2, Lives = 4, SpawnAsteroidAmount = 14,
+        DifficultyIncreaseAsteroidCount = 4, MaxAsteroids = 4, AsteroidStrength = 1,
+        SpawnEnemyChance = 0.25f, SpawnEnemyAmount = 1, AsteroidMinVelocity = 0.3f, AsteroidMaxVelocity = 0.6f,
+        DropMultiplier = 1.8f, LifeDropRate = 0.4f, BombDropRate = 0.7f,
     };
 
     public static readonly LevelPlan Hard = new()
     {
         Scene = "Game Level3 SCN Hard", CurrentLevel = 3, SpawnAsteroidAmount = 20, DifficultyIncreaseAsteroidCount = 3, MaxAsteroids = 4, AsteroidStrength = 2,
-        SpawnEnemyChance = 0.3f, SpawnEnemyAmount = 5, AsteroidMinVelocity = 0.4f, AsteroidMaxVelocity = 0.8f, DropMultiplier = 1.5f, LifeDropRate = 0.45f, BombDropRate = 0.7f,
+        SpawnEnemyChance = 0.3f, SpawnEnemyAmount = 5, AsteroidMinVelocity = 0.4f, AsteroidMaxVelocity = 0.8f,
+        DropMultiplier = 1.5f, LifeDropRate = 0.45f, BombDropRate = 0.7f,
     };
 
     public static readonly LevelPlan[] All = [First, Medium, Hard];

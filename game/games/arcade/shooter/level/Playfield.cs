@@ -25,7 +25,8 @@ public readonly record struct Playfield(float HalfWidth, float HalfHeight)
 
     /// <summary>That somebody can touch it here: well in the picture, and not below the buttons in the upper corners.</summary>
     public bool IsFree(Vector3 place) =>
-        MathF.Abs(place.X) < HalfWidth - Near && MathF.Abs(place.Z) < HalfHeight - Near && (place.Z < HalfHeight - Buttons || MathF.Abs(place.X) < HalfWidth - Buttons);
+        MathF.Abs(place.X) < HalfWidth - Near && MathF.Abs(place.Z) < HalfHeight - Near &&
+        (place.Z < HalfHeight - Buttons || MathF.Abs(place.X) < HalfWidth - Buttons);
 
     /// <summary>Pushes what lies too far out back in.</summary>
     public Vector3 Clamp(Vector3 place, float padding) => place with

@@ -38,7 +38,8 @@ public sealed class PauseMenu : Component
                     {
                         resume,
                         new SwitchButton("Music", "ui/music", new(Anchor.Center, 200, 200, -345, 122), SoundSpaceShooterController.Music),
-                        SpaceShooterButton.Make("Next track", new(Anchor.Center, 200, 200, -115, 122), "ui/next_track", static () => GameControllerSCN.Instance.NextTrack()),
+                        SpaceShooterButton.Make("Next track", new(Anchor.Center, 200, 200, -115, 122), "ui/next_track",
+                            static () => GameControllerSCN.Instance.NextTrack()),
                         new SwitchButton("Sounds", "ui/sound", new(Anchor.Center, 200, 200, 115, 122), SoundSpaceShooterController.Effects),
                         quit,
                     },

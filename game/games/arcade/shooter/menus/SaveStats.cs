@@ -16,7 +16,8 @@ public sealed class SaveStats : OnePerScene<SaveStats>
     public bool LevelComplete { get; private set; }
     public int CurrentLevel { get; private set; }
 
-    public void Keep(int score, string level, bool complete, int number) => (Score, PreviousLevel, LevelComplete, CurrentLevel) = (score, level, complete, number);
+    public void Keep(int score, string level, bool complete, int number) =>
+        (Score, PreviousLevel, LevelComplete, CurrentLevel) = (score, level, complete, number);
 
     protected override void Wake()
     {

@@ -9,20 +9,23 @@ static class Bursts
     /// <summary>Crumbs of broken sweets.</summary>
     public static SceneObject Debris() => Make("Debris PS", new Burst(), new("party/confetti")
     {
-        Sheet = (2, 2), Most = 500, Speed = (1.5f, 5.5f), Life = (0.5f, 1.1f), Size = (0.2f, 0.42f), Turn = (0, 360), Spin = (-300, 300), Drag = 2.2f, Colors = [Color.White],
+        Sheet = (2, 2), Most = 500, Speed = (1.5f, 5.5f), Life = (0.5f, 1.1f), Size = (0.2f, 0.42f),
+        Turn = (0, 360), Spin = (-300, 300), Drag = 2.2f, Colors = [Color.White],
         SizeOverLife = [1, 0.9f, 0], ColorOverLife = [Color.White],
     });
 
     /// <summary>A bubble that has burst.</summary>
     public static SceneObject Pops() => Make("Pops", new Burst { Count = 6 }, new("shooter/bubble")
     {
-        Most = 400, Speed = (1, 3), Life = (0.2f, 0.4f), Size = (0.12f, 0.28f), Drag = 3, Colors = [0xBFE3FF, 0xFFFFFF], SizeOverLife = [0.7f, 1, 0], ColorOverLife = [Color.White],
+        Most = 400, Speed = (1, 3), Life = (0.2f, 0.4f), Size = (0.12f, 0.28f), Drag = 3, Colors = [0xBFE3FF, 0xFFFFFF],
+        SizeOverLife = [0.7f, 1, 0], ColorOverLife = [Color.White],
     });
 
     /// <summary>A ship that has gone up in stars.</summary>
     public static SceneObject Explosion() => Make("Explosion", new Burst { Count = 70 }, new("ui/star")
     {
-        Most = 220, Speed = (2, 9), Life = (0.6f, 1.3f), Size = (0.25f, 0.7f), Turn = (0, 360), Spin = (-240, 240), Drag = 2.4f, Colors = [0xFFFFFF, 0xFFF0C0, 0xFFD0E0],
+        Most = 220, Speed = (2, 9), Life = (0.6f, 1.3f), Size = (0.25f, 0.7f), Turn = (0, 360),
+        Spin = (-240, 240), Drag = 2.4f, Colors = [0xFFFFFF, 0xFFF0C0, 0xFFD0E0],
         SizeOverLife = [0.6f, 1, 0], ColorOverLife = [Color.White],
     });
 

@@ -33,14 +33,21 @@ public sealed class LevelScene(LevelPlan plan) : Scene
                 {
                     new GameControllerSCN(plan)
                     {
-                        Camera = camera, AsteroidKinds = sweets.Kinds, AsteroidMaterials = Sweets.Looks, EnemyKinds = [.. visitors.Select(static pool => pool.Get<Pool>())],
+                        Camera = camera, AsteroidKinds = sweets.Kinds, AsteroidMaterials = Sweets.Looks,
+                        EnemyKinds = [.. visitors.Select(static pool => pool.Get<Pool>())],
                         Pickups = presents.Get<Pool>(), StartMusic = Common.Music(plan.CurrentLevel), Display = display,
                     },
                     pause,
                 },
             },
             ship,
-            new("Hint") { Components = { new PointingHand(static () => GameControllerSCN.Instance.Hint) { Lifted = static () => Lesson.LongTouch(Engine.Run.Current.Time.Now) } } },
+            new("Hint")
+            {
+                Components =
+                {
+                    new PointingHand(static () => GameControllerSCN.Instance.Hint) { Lifted = static () => Lesson.LongTouch(Engine.Run.Current.Time.Now) },
+                },
+            },
             new Lesson(debris.Get<Burst>()).Make(),
             display.Make(pause.Parts),
         ];

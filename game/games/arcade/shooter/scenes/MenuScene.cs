@@ -11,7 +11,8 @@ public sealed class MenuScene : Scene
     const float Wide = 2.1f; // units of a sweet with some room around it
 
     /// <summary>Size and place in canvas units.</summary>
-    static readonly (string Toy, Color Look, float Size, float X)[] sweets = [("cookie", 0xF2BC7A, 370, -350), ("doughnut", 0xFFA6BE, 300, 20), ("planet", 0xA3C6FF, 250, 350)];
+    static readonly (string Toy, Color Look, float Size, float X)[] sweets =
+        [("cookie", 0xF2BC7A, 370, -350), ("doughnut", 0xFFA6BE, 300, 20), ("planet", 0xA3C6FF, 250, 350)];
 
     public override Orientation Orientation => Orientation.Landscape;
 
@@ -58,7 +59,10 @@ public sealed class MenuScene : Scene
         var star = size / 4;
         var button = SpaceShooterButton.Make("Level " + (index + 1), new(Anchor.Center, size, size, x, -50), null, scene: Levels.All[index].Scene, note: index);
         for (var i = 0; i <= index; i++)
-            button.Children.Add(new("Star") { Components = { new Place(Anchor.Bottom, star, star, (i - index / 2f) * star * 0.92f, star * 0.9f), new Image("ui/star") } });
+            button.Children.Add(new("Star")
+            {
+                Components = { new Place(Anchor.Bottom, star, star, (i - index / 2f) * star * 0.92f, star * 0.9f), new Image("ui/star") },
+            });
         return button;
     }
 }

@@ -32,15 +32,18 @@ public sealed class ResultScene : Scene
     public override IEnumerable<SceneObject> Objects()
     {
         var lost = new SceneObject("Lost") { Children = { Baby(isSad) } };
-        foreach (var (place, toy, look) in places.Zip(["doughnut", "cheese", "planet", "cookie"], Sweets.Looks)) lost.Children.Add(At(place, Sweets.Toy(toy, look), 0.6f));
+        foreach (var (place, toy, look) in places.Zip(["doughnut", "cheese", "planet", "cookie"], Sweets.Looks))
+            lost.Children.Add(At(place, Sweets.Toy(toy, look), 0.6f));
         var complete = new SceneObject("Complete") { Children = { Baby(cheers), new("Confetti") { Components = { new Confetti() } } } };
         foreach (var place in places) complete.Children.Add(At(place, Ships.Floating("star", 1), 0.9f));
         SceneObject[] guests = [.. friends.Select(static friend => At(friend.Place, Ships.Floating(friend.Kind, 1), 0.8f))];
         foreach (var guest in guests) complete.Children.Add(guest);
         var beats = new SpringScale { ScaleUpDelay = 0.6f, PulseAmplitude = 0.08f, PulseSpeed = 6 };
         var record = new SceneObject("Best") { Components = { new Place(Anchor.Left, 150, 150, -95, -6), new Image("ui/star"), beats } };
-        var retry = SpaceShooterButton.Make("Retry", new(Anchor.BottomLeft, 250, 250, 40, -60), "ui/replay", scene: "").InWide(new Place(Anchor.Bottom, 290, 290, -560, -70));
-        var next = SpaceShooterButton.Make("Next level", new(Anchor.BottomRight, 290, 290, -30, -50), "ui/next", scene: "").InWide(new Place(Anchor.Bottom, 330, 330, 560, -60));
+        var retry = SpaceShooterButton.Make("Retry", new(Anchor.BottomLeft, 250, 250, 40, -60), "ui/replay", scene: "")
+            .InWide(new Place(Anchor.Bottom, 290, 290, -560, -70));
+        var next = SpaceShooterButton.Make("Next level", new(Anchor.BottomRight, 290, 290, -30, -50), "ui/next", scene: "")
+            .InWide(new Place(Anchor.Bottom, 330, 330, 560, -60));
         var score = new Digits("Score now", new(Anchor.Center, 524, 130, 0, -5), new(104));
         var stage = new SceneObject("Stage") { Components = { new Place(Anchor.Bottom, 900, 800, 0, 0), new Box(Color.Clear) } };
         var ground = new SceneObject("Ground") { Components = { new OnPage(stage, 5) }, Children = { Space.Lying("hill"), lost, complete } };
@@ -52,7 +55,14 @@ public sealed class ResultScene : Scene
             .. Common.Objects(),
             new("Result")
             {
-                Components = { new GameOver { Lost = lost, LevelComplete = complete, NextLevel = next, RetryButton = retry, Friends = guests, ScoreText = score, Record = record } },
+                Components =
+                {
+                    new GameOver
+                    {
+                        Lost = lost, LevelComplete = complete, NextLevel = next, RetryButton = retry,
+                        Friends = guests, ScoreText = score, Record = record,
+                    },
+                },
             },
             ground,
             new("Page")

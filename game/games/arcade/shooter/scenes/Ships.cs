@@ -38,7 +38,8 @@ static class Ships
                 new Body { Mass = 6, GravityFactor = 0, Locked = LockedAxes.Y | LockedAxes.Turns },
                 new Player
                 {
-                    Bullets = weapons, ClickToPickup = true, ShipModel = hull, Shield = shield, Rocket = flame, Explosion = explosion, MoveTo = marker, BulletPoint = 1.05f,
+                    Bullets = weapons, ClickToPickup = true, ShipModel = hull, Shield = shield,
+                    Rocket = flame, Explosion = explosion, MoveTo = marker, BulletPoint = 1.05f,
                     AudioDeath = Clip("effects/shooter_lost"), Speed = 0.8f, RotateSpeed = 24,
                 },
             },
@@ -65,7 +66,10 @@ static class Ships
         SceneObject[] models = [Floating("star", 0.72f), Floating("bolt", 0.78f), Floating("heart", 0.74f)];
         var present = new SceneObject("Pickup")
         {
-            Components = { new Pickup { Models = models, Sounds = [Clip("effects/shooter_star"), Clip("effects/shooter_bolt"), Clip("effects/shooter_heart")] } },
+            Components =
+            {
+                new Pickup { Models = models, Sounds = [Clip("effects/shooter_star"), Clip("effects/shooter_bolt"), Clip("effects/shooter_heart")] },
+            },
         };
         foreach (var model in models) present.Children.Add(model);
         return present;

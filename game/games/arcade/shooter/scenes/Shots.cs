@@ -17,7 +17,9 @@ sealed class Shots(Burst burst)
     /// <summary>They hang in the scene.</summary>
     public IReadOnlyList<SceneObject> Pools => pools;
 
-    /// <summary>The ship's weapon levels: more and larger bubbles each time, wider apart. They come back from the other side, so that hardly one is blown in vain.</summary>
+    /// <summary>
+    /// The ship's weapon levels: more and larger bubbles each time, wider apart. They come back from the other side, so that hardly one is blown in vain.
+    /// </summary>
     public Weapon[] Levels() =>
     [
         new(Bubbles("Bubble 1", 0xFFE36E, 0.5f, 11, 1.6f, 20, pops: true), 0.25f, Sound(1), new Barrel()),
@@ -77,7 +79,8 @@ sealed class Shots(Burst burst)
 
     static SceneObject Look(string picture, Color color, float size, float height = 0) => new("Look")
     {
-        Position = new(0, height, 0), Turn = new(90, 0, 0), Components = { new Sprite("shooter/" + picture) { Size = new Vector2(size), Tint = color, DrawOrder = 20 } },
+        Position = new(0, height, 0), Turn = new(90, 0, 0),
+        Components = { new Sprite("shooter/" + picture) { Size = new Vector2(size), Tint = color, DrawOrder = 20 } },
     };
 
     static Clip Sound(int level) => Clip($"effects/shooter_shot_{level}");

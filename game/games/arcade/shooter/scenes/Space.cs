@@ -43,16 +43,29 @@ static class Space
 
     static SceneLight Light(Color depth) => new()
     {
-        KeyFrom = new(-0.5f, 0.8f, 0.5f), FillFrom = new(0.9f, 0.3f, -0.4f), Key = new(1.02f, 0.96f, 0.9f), Sky = new(0.36f, 0.36f, 0.5f), Ground = new(0.3f, 0.28f, 0.42f),
+        KeyFrom = new(-0.5f, 0.8f, 0.5f), FillFrom = new(0.9f, 0.3f, -0.4f), Key = new(1.02f, 0.96f, 0.9f),
+        Sky = new(0.36f, 0.36f, 0.5f), Ground = new(0.3f, 0.28f, 0.42f),
         Floor = -1000, ShadowsFrom = Quality.High, FogStart = 16, FogEnd = 70, Fog = depth,
     };
 
     /// <summary>Planets that nobody takes for something to hit: large, pale and without a face.</summary>
     static SceneObject[] Far(int level) => level switch
     {
-        1 => [Planet("stripes", new(15.5f, -28, 7), 12, 0x9F96E8), Planet("moon", new(-17.5f, -26, 0.5f), 5.5f, 0xE6DEE6), Moving("galaxy", new(14, -38, -1), 7, new SpinObject(new(0, 0, 5)))],
-        2 => [Planet("stripes", new(15, -30, 6), 11, 0xC69ADF), Planet("stripes", new(-17, -34, -2), 5, 0xE3A6CB), Planet("moon", new(-2, -38, 9), 5.5f, 0xE8D4F4)],
-        _ => [Planet("stripes", new(-16, -30, -2), 9, 0x83D0C2), Planet("moon", new(15, -28, 8), 6, 0xD2E8DC), Moving("galaxy", new(5, -38, 7), 8, new SpinObject(new(0, 0, -5)))],
+        1 =>
+        [
+            Planet("stripes", new(15.5f, -28, 7), 12, 0x9F96E8), Planet("moon", new(-17.5f, -26, 0.5f), 5.5f, 0xE6DEE6),
+            Moving("galaxy", new(14, -38, -1), 7, new SpinObject(new(0, 0, 5))),
+        ],
+        2 =>
+        [
+            Planet("stripes", new(15, -30, 6), 11, 0xC69ADF), Planet("stripes", new(-17, -34, -2), 5, 0xE3A6CB),
+            Planet("moon", new(-2, -38, 9), 5.5f, 0xE8D4F4),
+        ],
+        _ =>
+        [
+            Planet("stripes", new(-16, -30, -2), 9, 0x83D0C2), Planet("moon", new(15, -28, 8), 6, 0xD2E8DC),
+            Moving("galaxy", new(5, -38, 7), 8, new SpinObject(new(0, 0, -5))),
+        ],
     };
 
     static SceneObject Planet(string picture, Vector3 at, float size, Color tint) => new(picture)

@@ -10,7 +10,8 @@ static class Effects
 
     public static Particles Feathers() => Quiet(new("bounce/feather")
     {
-        Most = 120, Life = (0.9f, 1.8f), Speed = (1.2f, 3.6f), Size = (0.22f, 0.42f), Turn = (0, 360), Spin = (-160, 160), Drag = 2.2f, Gravity = new(0, -1.1f, 0),
+        Most = 120, Life = (0.9f, 1.8f), Speed = (1.2f, 3.6f), Size = (0.22f, 0.42f),
+        Turn = (0, 360), Spin = (-160, 160), Drag = 2.2f, Gravity = new(0, -1.1f, 0),
         Source = Source.Ball, SourceSize = new(0.5f), ColorOverLife = fades,
     });
 
@@ -21,11 +22,15 @@ static class Effects
     /// <summary>A helmet that flies off.</summary>
     public static Particles Pot() => Quiet(new("bounce/pot")
     {
-        Life = 1.4f, Speed = (4.5f, 5.5f), Size = 0.75f, Spin = (-420, -260), Gravity = new(0, -12, 0), Source = Source.Cone, Opening = 12, ColorOverLife = [Color.White],
+        Life = 1.4f, Speed = (4.5f, 5.5f), Size = 0.75f, Spin = (-420, -260), Gravity = new(0, -12, 0),
+        Source = Source.Cone, Opening = 12, ColorOverLife = [Color.White],
     });
 
     /// <summary>The baby is gone in a cloud.</summary>
-    public static Particles Poof() => Quiet(new("bounce/poof") { Life = 0.9f, Speed = 0.25f, Size = 2.2f, SizeOverLife = [0.4f, 1, 1.1f, 1.15f], ColorOverLife = fades });
+    public static Particles Poof() => Quiet(new("bounce/poof")
+    {
+        Life = 0.9f, Speed = 0.25f, Size = 2.2f, SizeOverLife = [0.4f, 1, 1.1f, 1.15f], ColorOverLife = fades,
+    });
 
     static Particles Quiet(Particles effect)
     {

@@ -58,7 +58,10 @@ static class EnemyTemplates
                 Curves =
                 {
                     { Property.Spin.On("Body"), (0, -9), (0.25f, 9), (0.5f, -9) },
-                    { Property.Scale.On("Body"), (0, new Vector3(1.05f, 0.92f, 1)), (0.25f, new Vector3(0.97f, 1.03f, 1)), (0.5f, new Vector3(1.05f, 0.92f, 1)) },
+                    {
+                        Property.Scale.On("Body"), (0, new Vector3(1.05f, 0.92f, 1)), (0.25f, new Vector3(0.97f, 1.03f, 1)),
+                        (0.5f, new Vector3(1.05f, 0.92f, 1))
+                    },
                 },
             }),
         },

@@ -22,7 +22,8 @@ public sealed record PB_SpawnerWave(string nameStr, int level, int repeats, int[
 
     static PB_SpawnerWave? ReadLine(string line, int kinds)
     {
-        if (line.Split(':') is not [var head, var slots] || head.Split(',', StringSplitOptions.TrimEntries) is not [var name, var level, var repeats]) return null;
+        if (line.Split(':') is not [var head, var slots]) return null;
+        if (head.Split(',', StringSplitOptions.TrimEntries) is not [var name, var level, var repeats]) return null;
         var enemies = slots.Split(' ', StringSplitOptions.RemoveEmptyEntries).Select(Number).ToArray();
         if (enemies.Length == 0 || enemies.Any(kind => kind < 0 || kind > kinds) || Number(level) < 0 || Number(repeats) < 0) return null;
         return new(name, Number(level), Number(repeats), enemies);

@@ -19,7 +19,8 @@ public sealed class RunSounds(string motor, bool flies)
 
     /// <summary>They go along with the player.</summary>
     public IEnumerable<SceneObject> Sources =>
-        new[] { EngineAudio, WindAudio, PickUpAudio, jetpackAudio, footstepsAudio }.OfType<AudioSource>().Select(static source => new SceneObject("Sound") { Components = { source } });
+        new[] { EngineAudio, WindAudio, PickUpAudio, jetpackAudio, footstepsAudio }.OfType<AudioSource>()
+            .Select(static source => new SceneObject("Sound") { Components = { source } });
 
     public void Play(Clip clip) => PickUpAudio.PlayOneShot(clip);
 

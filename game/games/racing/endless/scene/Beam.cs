@@ -23,7 +23,11 @@ static class Beam
         },
         Children =
         {
-            new("Light") { Position = new(length / 2, 0, 0), Components = { new Sprite("endless/beam") { Size = new(length, Thickness * 1.5f), DrawOrder = 8 } } },
+            new("Light")
+            {
+                Position = new(length / 2, 0, 0),
+                Components = { new Sprite("endless/beam") { Size = new(length, Thickness * 1.5f), DrawOrder = 8 } },
+            },
             new("Bubbles")
             {
                 Position = new(length / 2, 0, -0.1f),

@@ -88,7 +88,10 @@ static class Cars
         var (left, right) = (TrafficScene.Side("Left", Width / 2 + 0.05f), TrafficScene.Side("Right", -Width / 2 - 0.05f));
         car.Children.Add(left);
         car.Children.Add(right);
-        car.Components.Add(new PoliceControl { SireneLights = lights, RayL = left, RayR = right, raydistance = 1.3f, scrollcontol = car.Get<ParallaxScroll>() });
+        car.Components.Add(new PoliceControl
+        {
+            SireneLights = lights, RayL = left, RayR = right, raydistance = 1.3f, scrollcontol = car.Get<ParallaxScroll>(),
+        });
         return car;
     }
 }

@@ -88,7 +88,10 @@ static class Effects
     public static SceneObject Bubble(float size) => new("Bubble")
     {
         Scale = new(size),
-        Components = { new MeshVisual(Toy.Ball(BubbleWidth, sides: 48), new Material(Color.White.Fade(0.9f)) { Paint = film, Gloss = 1 }) { CastsShadow = false } },
+        Components =
+        {
+            new MeshVisual(Toy.Ball(BubbleWidth, sides: 48), new Material(Color.White.Fade(0.9f)) { Paint = film, Gloss = 1 }) { CastsShadow = false },
+        },
     };
 
     static Pool Stock(int count, string name, params Particles[] sprays)

@@ -115,10 +115,15 @@ public sealed class FlightScene : EndlessScene
                 SizeOverLife = [0.6f, 1.3f, 0.4f],
                 ColorOverLife = [Color.White.Fade(0.9f), Color.White.Fade(0)],
             },
-            Trail = new("Ribbon") { Position = new(-0.3f, -0.1f, 0.1f), Components = { new Trail { Life = 0.35f, Width = 0.4f, Color = Color.White.Fade(0.4f) } } },
+            Trail = new("Ribbon")
+            {
+                Position = new(-0.3f, -0.1f, 0.1f),
+                Components = { new Trail { Life = 0.35f, Width = 0.4f, Color = Color.White.Fade(0.4f) } },
+            },
             Feet = new("Feet") { Position = new(0, -Radius - 0.04f, 0) },
         };
-        var hero = Player("Bix", feel, new("Look") { Children = { baby } }, Beam.Make(4.6f, new(0.5f, 0.1f, 0)), Marker(), display, effects, world, "effects/motor_loop");
+        var hero = Player("Bix", feel, new("Look") { Children = { baby } }, Beam.Make(4.6f, new(0.5f, 0.1f, 0)),
+            Marker(), display, effects, world, "effects/motor_loop");
         hero.Components.Add(new BallCollider { Radius = Radius, Friction = 0 });
         hero.Children.Add(feel.Trail);
         hero.Children.Add(feel.Feet);

@@ -68,7 +68,10 @@ static class Swarms
             Components =
             {
                 new AudioSource(voice) { Volume = 0.4f },
-                new LaserScript { SquirrelRun = true, Bees = parts, BeeDie = feathers, rotationSpeed = rotationSpeed, LaserExplosionSound = Sound("effects/pop_3") },
+                new LaserScript
+                {
+                    SquirrelRun = true, Bees = parts, BeeDie = feathers, rotationSpeed = rotationSpeed, LaserExplosionSound = Sound("effects/pop_3"),
+                },
             },
         };
         foreach (var part in parts) swarm.Children.Add(part);

@@ -63,7 +63,10 @@ public sealed class TrafficScene : EndlessScene
             new("Light") { Components = { new SceneLight { ShadowBlur = 0.12f } } },
             new("Road") { Turn = lying, Children = { car, first, Shelf("Blocks", blocks), Shelf("Cars", cars), Shelf("Coins", coins), opening } },
             Shelf("Effects", [puff, glint, .. effects.All]),
-            new("PoliceRadio") { Components = { radio, new PoliceRadio(radio, [.. Enumerable.Range(0, 8).Select(static i => Sound($"effects/endless_radio_{i}"))]) } },
+            new("PoliceRadio")
+            {
+                Components = { radio, new PoliceRadio(radio, [.. Enumerable.Range(0, 8).Select(static i => Sound($"effects/endless_radio_{i}"))]) },
+            },
             display.Page(Passing(), new Pill("Points", "ui/star", points, new(Anchor.TopRight, 470, 96, -340, 40)), display.CoinCounter(-40, 156)),
             new("Controller") { Components = { new ZelvoraController() } },
         ];
@@ -97,7 +100,11 @@ public sealed class TrafficScene : EndlessScene
         var car = Player("Car", feel, look, Beam.Make(6, new(1.1f, 0, -0.5f), puff), Marker(), display, effects, world, "effects/motor_loop");
         car.Position = new(0, SecondLane, 0);
         var (left, right) = (Side("Left", Width / 2 + 0.05f), Side("Right", -Width / 2 - 0.05f));
-        car.Children.Add(new("Shell") { Tag = Tags.Car, Components = { new BoxCollider { Size = new(0.8f * Length, 0.62f * Width, 1), Offset = new(0, 0, -0.5f) } } });
+        car.Children.Add(new("Shell")
+        {
+            Tag = Tags.Car,
+            Components = { new BoxCollider { Size = new(0.8f * Length, 0.62f * Width, 1), Offset = new(0, 0, -0.5f) } },
+        });
         car.Children.Add(left);
         car.Children.Add(right);
         car.Components.Add(new ParallaxObjectsgenerator

@@ -43,7 +43,9 @@ public sealed class ParallaxScroll : Component
     {
         playercontrol = Scenes.Get<TwoDEndlessPlayerControl>();
         DistanceToPlayer = 0;
-        if (car) (foregroundmultiplier, backgroundmultiplier) = (Random.Between(minimumCarSpeed, maximumCarSpeed), Random.Between(minimumCarSpeed, maximumCarSpeed));
+        if (!car) return;
+        foregroundmultiplier = Random.Between(minimumCarSpeed, maximumCarSpeed);
+        backgroundmultiplier = Random.Between(minimumCarSpeed, maximumCarSpeed);
     }
 
     protected override void PhysicsUpdate()

@@ -149,7 +149,11 @@ public sealed class KartController : Component
         for (var i = 0; i < wheels.Length; i++)
         {
             wheelColliders[i] = new() { Radius = i < 2 ? wheelRadiusFront : wheelRadiusBack, Travel = Suspension, Grip = WheelGrip };
-            body.Children.Add(new SceneObject("WheelCollision") { Active = false, Position = body.FromWorld(wheels[i].WorldPosition), Components = { wheelColliders[i] } });
+            body.Children.Add(new SceneObject("WheelCollision")
+            {
+                Active = false, Position = body.FromWorld(wheels[i].WorldPosition),
+                Components = { wheelColliders[i] },
+            });
         }
         foreach (var wheel in wheelColliders) wheel.Object.Active = true;
     }

@@ -28,7 +28,12 @@ sealed class Finale(SceneObject kart, SceneObject prizes, SceneObject fireworks,
     {
         var (prizes, fireworks) = (new SceneObject("Prizes"), Bursts.Fireworks());
         foreach (var prize in (string[])["cup_1", "cup_2", "cup_3", "duck"]) prizes.Children.Add(ModelTree.Read(Pieces.Model, prize));
-        var finale = new SceneObject("Finale") { Active = false, Components = { new Finale(kart, prizes, fireworks, onwards) }, Children = { view, prizes, fireworks } };
+        var finale = new SceneObject("Finale")
+        {
+            Active = false,
+            Components = { new Finale(kart, prizes, fireworks, onwards) },
+            Children = { view, prizes, fireworks },
+        };
         if (onwards != null) finale.Children.Add(onwards);
         return finale;
     }

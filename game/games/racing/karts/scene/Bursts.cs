@@ -20,7 +20,11 @@ static class Bursts
     };
 
     /// <summary>Go off over whoever has arrived.</summary>
-    public static SceneObject Fireworks() => new("Fireworks") { Components = { new AudioSource("effects/pop_2") { Volume = 0.3f }, new Explosion() }, Children = { Confetti() } };
+    public static SceneObject Fireworks() => new("Fireworks")
+    {
+        Components = { new AudioSource("effects/pop_2") { Volume = 0.3f }, new Explosion() },
+        Children = { Confetti() },
+    };
 
     /// <summary>Light up the sky of a festival night.</summary>
     public static SceneObject Rockets() => new("Rockets")

@@ -84,7 +84,12 @@ public sealed class Pieces(Course course, SceneObject explosion, bool swim)
         else
         {
             made.Components.Add(new CapsuleCollider { Radius = 0.85f, Height = Tall, Offset = new(0, Tall / 2, 0), Friction = 0.05f, Bounce = 0.5f });
-            Float(made, mass: 4, thing.Kind switch { "duck" or "swan" or "seal" => "effects/squeak_1", "jelly" => "effects/kart_jelly", _ => "effects/hit_soft" });
+            Float(made, mass: 4, thing.Kind switch
+            {
+                "duck" or "swan" or "seal" => "effects/squeak_1",
+                "jelly" => "effects/kart_jelly",
+                _ => "effects/hit_soft",
+            });
         }
         made.Get<Body>().Locked = LockedAxes.TurnX | LockedAxes.TurnZ;
         return made;

@@ -32,7 +32,8 @@ public abstract class RaceScene : Scene
         var player = racers.Player(spray => new()
         {
             leftSteeringButton = screens.Left, rightSteeringButton = screens.Right, breakRightButton = screens.Brake, breakLeftButton = screens.BrakeAtLeft,
-            slider = screens.Sensitivity, sensibilityToggle = screens.LeanSwitch, waterParticle = spray, FinishFalg = kind.Swims ? flag.Find<MeshVisual>() : null,
+            slider = screens.Sensitivity, sensibilityToggle = screens.LeanSwitch, waterParticle = spray,
+            FinishFalg = kind.Swims ? flag.Find<MeshVisual>() : null,
         });
         player.Components.Add(new DrivesByItself());
         player.Components.Add(new SteeringButtons());

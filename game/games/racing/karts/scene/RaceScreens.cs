@@ -38,7 +38,11 @@ public sealed class RaceScreens
         Components =
         {
             new Place(Anchor.Top, 420, 60, 0, 210), new Box(Palette.Cream) { Radius = 30 },
-            new Slider { Least = 0.5f, Most = 3, Value = 1, Changed = static _ => Calls.On<ExamplePlayerController>(static driver => driver.OnValueChanged())() },
+            new Slider
+            {
+                Least = 0.5f, Most = 3, Value = 1,
+                Changed = static _ => Calls.On<ExamplePlayerController>(static driver => driver.OnValueChanged())(),
+            },
         },
         Children = { new("Knob") { Components = { new Place(Anchor.Center, 90, 90), new Image("ui/round_orange") } } },
     };
@@ -78,7 +82,8 @@ public sealed class RaceScreens
         Brake = Braking("Brake", brake, new(Anchor.Right, 210, 210, -Margin, 124));
         BrakeAtLeft = Braking("Brake at left", brake, new(Anchor.BottomLeft, Size, Size, Margin, -Margin));
         var begin = Calls.On<CircuitManager>(static race => race.InitStage());
-        var start = new PictureButton("Start", "ui/play", new Place(Anchor.BottomRight, 290, 290, -50, -36), new Button(begin) { Key = Key.Space }) { Delay = 0.2f };
+        var press = new Button(begin) { Key = Key.Space };
+        var start = new PictureButton("Start", "ui/play", new Place(Anchor.BottomRight, 290, 290, -50, -36), press) { Delay = 0.2f };
         Menu = new("Level menu")
         {
             Components = { new SceneMusic("music/menu_3") },
@@ -110,10 +115,14 @@ public sealed class RaceScreens
                     Components = { new Canvas() },
                     Children =
                     {
-                        Beside("Left of the boat", Place.Between(0, 0.15f, 0.5f, 0.72f), -1), Beside("Right of the boat", Place.Between(0.5f, 0.15f, 1, 0.72f), 1),
+                        Beside("Left of the boat", Place.Between(0, 0.15f, 0.5f, 0.72f), -1),
+                        Beside("Right of the boat", Place.Between(0.5f, 0.15f, 1, 0.72f), 1),
                         Left, Right, Brake, BrakeAtLeft, Sensitivity, LeanSwitch,
                         new("Steering hint") { Components = { new PointingHand(new SteeringHint(Left, Right).Wanted) } },
-                        new("Map frame") { Components = { new Place(), new Image("karts/frame") { Edge = 60, EdgeScale = 0.7f }, new MapFrame(map.Get<Camera>()) } },
+                        new("Map frame")
+                        {
+                            Components = { new Place(), new Image("karts/frame") { Edge = 60, EdgeScale = 0.7f }, new MapFrame(map.Get<Camera>()) },
+                        },
                     },
                 },
             },
@@ -147,14 +156,22 @@ public sealed class RaceScreens
         var next = Calls.On<BoatCircuitManager>(static race => race.LoadAd());
         NextLevelUI = Panel("Next level", next, "ui/play", NextLevelText);
         Restart = Panel("Restart", next, "ui/replay", null);
-        Onwards = new("Onwards") { Components = { new Canvas { Depth = 105 } }, Children = { Go("After a win", "ui/play", next), Go("After the others", "ui/replay", next) } };
+        Onwards = new("Onwards")
+        {
+            Components = { new Canvas { Depth = 105 } },
+            Children = { Go("After a win", "ui/play", next), Go("After the others", "ui/replay", next) },
+        };
     }
 
     static SceneObject Back() => new PictureButton("Back", "ui/back", Anchor.TopLeft, Calls.On<CircuitManager>(static race => race.ToMenu()));
 
     static SceneObject Sign(string name, Label label, int place) => new(name)
     {
-        Components = { new Place(Anchor.TopLeft, 190, 128, 218 + place * 206, 50), new Box(Palette.Cream) { Radius = 40, Rim = 7 }, new PopIn { Delay = 0.05f * place } },
+        Components =
+        {
+            new Place(Anchor.TopLeft, 190, 128, 218 + place * 206, 50), new Box(Palette.Cream) { Radius = 40, Rim = 7 },
+            new PopIn { Delay = 0.05f * place },
+        },
         Children = { new("Text") { Components = { Place.Fill(8), label } } },
     };
 
@@ -180,7 +197,12 @@ public sealed class RaceScreens
     static SceneObject Panel(string name, Action go, string picture, Label? number)
     {
         var on = Go("Go", picture, go, Key.Space);
-        var page = new SceneObject(name) { Active = false, Components = { new Canvas { Depth = 110 } }, Children = { Back(), on, PointingHand.OnMenu(() => on) } };
+        var page = new SceneObject(name)
+        {
+            Active = false,
+            Components = { new Canvas { Depth = 110 } },
+            Children = { Back(), on, PointingHand.OnMenu(() => on) },
+        };
         if (number == null) return page;
         page.Children.Add(new SceneObject("Number")
         {

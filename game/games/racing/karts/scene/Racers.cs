@@ -101,7 +101,10 @@ sealed class Racers(Course course, RaceKind kind)
                 new("Hull")
                 {
                     Tag = solid,
-                    Components = { new CapsuleCollider { Axis = 2, Radius = Width / 2, Height = Length, Offset = new(0, HullMiddle, 0), Friction = 0.05f, Bounce = 0.3f } },
+                    Components =
+                    {
+                        new CapsuleCollider { Axis = 2, Radius = Width / 2, Height = Length, Offset = new(0, HullMiddle, 0), Friction = 0.05f, Bounce = 0.3f },
+                    },
                     Children = { new("Way left") { Position = new(-WaySide, 0, 2) }, new("Way right") { Position = new(WaySide, 0, 2) } },
                 },
             },

@@ -15,7 +15,8 @@ sealed class SteeringHint(SceneObject left, SceneObject right)
 
     public SceneObject? Wanted()
     {
-        if (Run.Current.Scenes.Find<ExamplePlayerController>() is not { startRace: true } driver || !Run.Current.Scenes.Get<CircuitManager>().IsLesson) return null;
+        if (Run.Current.Scenes.Find<ExamplePlayerController>() is not { startRace: true } driver) return null;
+        if (!Run.Current.Scenes.Get<CircuitManager>().IsLesson) return null;
         var (now, heading) = (Run.Current.Time.Now, driver.Object.Turn.Y);
         if (driver.kart.Steering == 0) straight = heading;
         else if (MathF.Abs(Smooth.AngleBetween(straight, heading)) > Turned) knownUntil = now + Forgets;

@@ -16,7 +16,11 @@ public sealed class Wake : Component
         Position = new(0, level, -1.5f),
         Components =
         {
-            new Trail { Level = true, Life = 3.2f, Width = 1.7f, EndWidth = 5, Step = 0.8f, Color = Color.White.Fade(0.8f), EndColor = new Color(0xD6F6FF).Fade(0) },
+            new Trail
+            {
+                Level = true, Life = 3.2f, Width = 1.7f, EndWidth = 5, Step = 0.8f,
+                Color = Color.White.Fade(0.8f), EndColor = new Color(0xD6F6FF).Fade(0),
+            },
             new Wake(),
         },
     };

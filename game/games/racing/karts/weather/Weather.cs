@@ -31,7 +31,8 @@ public sealed class Weather : Component
         var chance = new Random(5);
         for (var i = 0; i < Stars; i++)
         {
-            var star = Hang(Shining("star"), 360 * chance.NextSingle(), float.Lerp(50, 260, MathF.Pow(chance.NextSingle(), 2)), float.Lerp(4, 11, chance.NextSingle()));
+            var star = Hang(Shining("star"), 360 * chance.NextSingle(),
+                float.Lerp(50, 260, MathF.Pow(chance.NextSingle(), 2)), float.Lerp(4, 11, chance.NextSingle()));
             star.Turn += new Vector3(0, 0, 72 * chance.NextSingle());
             stars.Children.Add(star);
         }

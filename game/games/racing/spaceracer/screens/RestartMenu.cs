@@ -43,7 +43,8 @@ public sealed class RestartMenu : MenuScreen
             Count(distanceText, distance, 0.2f, JumpTime, Metres.Show);
             Count(oldRecordText, record, 0.5f, JumpTime, Metres.Show);
         }
-        Count(creditScoreText, GameSpaceRacerManager.CreditsThisRace, isRecord ? 0.7f : 1, JumpTime, static (label, credits) => label.Text = $"+{(int)credits}");
+        Count(creditScoreText, GameSpaceRacerManager.CreditsThisRace, isRecord ? 0.7f : 1, JumpTime,
+            static (label, credits) => label.Text = $"+{(int)credits}");
     }
 
     static void Count(Label label, float goal, float delay, float jumpTime, Action<Label, float> show)

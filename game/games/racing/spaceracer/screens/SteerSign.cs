@@ -24,8 +24,10 @@ public sealed class SteerLesson(SceneObject left, SceneObject right) : Component
 
     static readonly Engine.PerRun<bool> isLearnt = new(static () => false);
 
-    public SceneObject? Target => isLearnt.Value || GameSpaceRacerManager.CurrentState != GameState.Playing || !GameSpaceRacerManager.Player.Object.Active ? null
-        : Time.Now / Beat % 2 < 1 ? left : right;
+    public SceneObject? Target => !IsNeeded ? null : Time.Now / Beat % 2 < 1 ? left : right;
+
+    static bool IsNeeded =>
+        !isLearnt.Value && GameSpaceRacerManager.CurrentState == GameState.Playing && GameSpaceRacerManager.Player.Object.Active;
 
     protected override void Update()
     {

@@ -124,7 +124,8 @@ static class Ships
         {
             new Particles("runner/spark")
             {
-                Source = Source.Cone, Opening = 16, SourceSize = new(0.4f), Most = 50, Speed = (9, 15), Life = (0.35f, 0.6f), Size = (0.25f, 0.6f), Spin = (-200, 200),
+                Source = Source.Cone, Opening = 16, SourceSize = new(0.4f), Most = 50, Speed = (9, 15),
+                Life = (0.35f, 0.6f), Size = (0.25f, 0.6f), Spin = (-200, 200),
                 Colors = [0xFFF1B8, Palette.Yellow, 0xFFFFFF], ColorOverLife = [Color.White, Color.White.Fade(0)],
             },
             new AudioSource("effects/runner_missile_loop") { Loop = true, PlayOnStart = true, Volume = 0.35f },

@@ -22,7 +22,8 @@ public sealed class Sky : Component
 
     static readonly (string Thing, Vector3 At, float Size, Vector3 Bob)[] things =
     [
-        ("giant", new(40, 28, 96), 0.75f, new(0, 1.5f, 0)), ("dreamer", new(-24, 33, 100), 0.55f, new(0, 1, 0)), ("dreamer_mint", new(74, 20, 98), 0.5f, new(0, 1.2f, 0)),
+        ("giant", new(40, 28, 96), 0.75f, new(0, 1.5f, 0)), ("dreamer", new(-24, 33, 100), 0.55f, new(0, 1, 0)),
+        ("dreamer_mint", new(74, 20, 98), 0.5f, new(0, 1.2f, 0)),
         ("cloud", new(-50, 26, 92), 1, new(5, 0, 0)), ("cloud", new(4, 25, 100), 0.8f, new(-6, 0, 0)), ("cloud", new(66, 34, 92), 1.1f, new(5, 0, 0)),
     ];
 
@@ -47,8 +48,10 @@ public sealed class Sky : Component
                     {
                         new Particles("runner/spark")
                         {
-                            Source = Source.Box, SourceSize = new(230, 46, 4), Rate = 9, Most = 60, Warm = true, Life = (3, 7), Speed = 0, Size = (0.8f, 2.2f), Turn = (-20, 20),
-                            Colors = [0xFFFFFF, 0xFFF1B8], ColorOverLife = [Color.White.Fade(0), Color.White, Color.White.Fade(0.5f), Color.White, Color.White.Fade(0)],
+                            Source = Source.Box, SourceSize = new(230, 46, 4), Rate = 9, Most = 60, Warm = true,
+                            Life = (3, 7), Speed = 0, Size = (0.8f, 2.2f), Turn = (-20, 20),
+                            Colors = [0xFFFFFF, 0xFFF1B8],
+                            ColorOverLife = [Color.White.Fade(0), Color.White, Color.White.Fade(0.5f), Color.White, Color.White.Fade(0)],
                         },
                     },
                 },
