@@ -80,6 +80,15 @@ def colours():
 EDGE = 0.5  # cells, from the frame's outside to its inside
 
 
+def corners_of(picture, size):
+    """Moves them together: the game stretches what is between them."""
+    small, far = Image.new("RGBA", (2 * size, 2 * size)), picture.width - size
+    for x in (0, 1):
+        for z in (0, 1):
+            small.paste(picture.crop((x * far, z * far, x * far + size, z * far + size)), (x * size, z * size))
+    return small
+
+
 @recipe
 def well():
     """Six cells large, with half a cell for its shadow around; the frame throws one into the well, too."""
@@ -95,7 +104,7 @@ def well():
     shade.paste(picture.getchannel("A").point(lambda a: a * 0.42), (6, 14))
     below = Image.new("RGBA", picture.size, "#2A1A4A")
     below.putalpha(shade.filter(ImageFilter.GaussianBlur(11)))
-    save(Image.alpha_composite(below, picture), f"{FOLDER}/well.webp")
+    save(corners_of(Image.alpha_composite(below, picture), 128), f"{FOLDER}/well.webp")
 
 
 @recipe

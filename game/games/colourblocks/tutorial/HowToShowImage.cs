@@ -14,7 +14,7 @@ public sealed class HowToShowImage : Component
     const float FirstOfWide = 0.435f, FirstOfNarrow = 0.34f;
 
     /// <summary>So much of its time it only shows how things lie; then it needs so much for the rest to appear.</summary>
-    const float ThinkPart = 0.45f, RevealPart = 0.2f;
+    const float ThinkPart = 0.3f, RevealPart = 0.2f;
 
     readonly Dictionary<string, Texture> howToElements =
         new[] { "Brick_1", "Brick_2", "Brick_3", "TNT", "TNT-Timer", "Electric", "Ice", "RandomColor" }

@@ -220,6 +220,23 @@ public sealed class PlayTests : InFolder
     }
 
     [Fact]
+    public void Who_goes_on_tapping_after_a_loss_sees_the_blocks_tumble_and_how_it_went()
+    {
+        using var player = Open(8);
+        Grid.SetGameOver();
+        var (tumbled, shown) = (0, 0);
+        while (tumbled + shown < 600 && Grid.state == STATE.GameOver)
+        {
+            if (LevelCompleted.IsShown) shown += 8; // updates
+            else tumbled += 8;
+            player.Tap(0.5f, 0.78f); // where the button will be
+            player.Updates(4);
+        }
+        Assert.InRange(tumbled, 50, 90);
+        Assert.InRange(shown, 70, 150);
+    }
+
+    [Fact]
     public void After_a_lesson_a_hand_shows_each_button_until_it_was_tried_and_then_the_arrows_to_who_lets_the_pieces_fall()
     {
         using var player = Open(1);
