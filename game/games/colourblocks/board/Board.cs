@@ -263,6 +263,7 @@ public sealed class Board : Component
         var above = new Vector3((from.X + to.X) / 2, Math.Min(0, Math.Max(from.Y, to.Y) + AboveRun), 0);
         if (++runs <= MostTold)
         {
+            Get<Ripples>().Begin((first.Place + last.Place) / 2, Laser.Color);
             Scenes.Place(Points.Make(above, blocks * Grid.PointsABlock), Object);
             Scenes.Place(FlyingStar.Make(Object.PointToWorld((from + to) / 2)));
         }

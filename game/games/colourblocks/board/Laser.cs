@@ -15,7 +15,7 @@ sealed class Laser(SceneObject target, Line glow, Line core) : Component
     const float Width = 0.25f, Glow = 8; // cells, and times the beam's width
     const float Shoots = 0.25f, Fades = 0.7f; // parts of its time
 
-    static readonly Color color = 0xFFE27A;
+    public static readonly Color Color = 0xFFE27A;
 
     float age;
 
@@ -41,6 +41,6 @@ sealed class Laser(SceneObject target, Line glow, Line core) : Component
         glow.Points[1] = core.Points[1] = (target.Position - Object.Position) * Ease.OutQuad.At(Math.Min(1, age / Shoots));
         var strength = Math.Min(1, (1 - age) / (1 - Fades));
         (core.Width, glow.Width) = (Width * strength, Width * Glow * strength);
-        glow.Color = color.Fade(0.7f * strength);
+        glow.Color = Color.Fade(0.7f * strength);
     }
 }

@@ -1,3 +1,4 @@
+using Playhouse.Engine.Graphics;
 using Playhouse.Engine.Input;
 using Playhouse.Engine.Scenes;
 using Playhouse.Game.Frame;
@@ -19,6 +20,7 @@ sealed class Touches : Component
     static void Answer(Finger finger)
     {
         var at = Board.main.CellAt(finger.Position);
+        if (Board.main.Sight.Has(at)) Board.main.Get<Ripples>().Begin(at, Color.White);
         if (Board.main.Wobble(at) || Visitor.Greet(finger.Position)) return;
         EffectsManager.Instance.Sparkle(Board.At(at));
         Run.Sound.PlayOnce(ControlButtons.StrokeSound);
