@@ -8,8 +8,7 @@ public abstract class OnePerScene<T> : Component where T : OnePerScene<T>
     protected OnePerScene() => Order = -1;
 
     /// <summary>Whoever does not know whether the scene has one asks <see cref="World.FindAny{T}"/>.</summary>
-    public static T Instance =>
-        Scenes.FindAny<T>() ?? throw new InvalidOperationException($"Scene \"{Scenes.Active.Name}\" has no {typeof(T).Name}.");
+    public static T Instance => Scenes.GetAny<T>();
 
     protected override void Wake()
     {

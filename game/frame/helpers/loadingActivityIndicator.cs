@@ -1,11 +1,10 @@
 using Playhouse.Engine.Graphics;
 using Playhouse.Engine.Interface;
-using Playhouse.Engine.Scenes;
 
 namespace Playhouse.Game.Frame;
 
 /// <summary>A toy that turns in front of everything while a scene loads, or as long as somebody asks. Doors and logo need none.</summary>
-public sealed partial class loadingActivityIndicator : Component
+public sealed partial class loadingActivityIndicator : OnePerScene<loadingActivityIndicator>
 {
     public const string ObjectName = "Loading Indicator";
     const int setToFront = -3_000_000;
@@ -37,8 +36,8 @@ public sealed partial class loadingActivityIndicator : Component
 
     protected override void Wake()
     {
-        if (Scenes.FindAny<loadingActivityIndicator>() != this) Object.Remove();
-        else Object.Keep();
+        base.Wake();
+        Object.Keep();
     }
 
     protected override void Update()

@@ -1,13 +1,12 @@
 using Playhouse.Engine;
 using Playhouse.Engine.Graphics;
 using Playhouse.Engine.Interface;
-using Playhouse.Engine.Scenes;
 using Playhouse.Engine.Text;
 
 namespace Playhouse.Game.Frame;
 
 /// <summary>Shows the last lines that anybody added to <see cref="Write"/> in a corner of the picture.</summary>
-public sealed class DebugStreamer : Component
+public sealed class DebugStreamer : OnePerScene<DebugStreamer>
 {
     const int MostWaiting = 200;
     const int InFrontOfAll = -999_999_990;
@@ -44,8 +43,8 @@ public sealed class DebugStreamer : Component
 
     protected override void Wake()
     {
-        if (Scenes.FindAny<DebugStreamer>() != this) Object.Remove();
-        else Object.Keep();
+        base.Wake();
+        Object.Keep();
     }
 
     protected override void Update()

@@ -3,7 +3,7 @@ using Playhouse.Engine.Scenes;
 namespace Playhouse.Game.Frame;
 
 /// <summary>Two bars beside the picture of some scenes while it is wider than high.</summary>
-public sealed class SidePlanesUI : Component
+public sealed class SidePlanesUI : OnePerScene<SidePlanesUI>
 {
     /// <summary>Build indices of the scenes with bars.</summary>
     public int[] ActivatesOnLevel = [];
@@ -12,11 +12,8 @@ public sealed class SidePlanesUI : Component
 
     protected override void Wake()
     {
-        if (Scenes.FindAny<SidePlanesUI>() != this)
-        {
-            Object.Remove();
-            return;
-        }
+        base.Wake();
+        if (Object.Removed) return;
         Object.Keep();
         Scenes.Changed += Evaluate;
         Evaluate(Scenes.Active);

@@ -17,7 +17,7 @@ public sealed class SoundSpaceShooterController : GameSounds<SoundSpaceShooterCo
     protected override void Wake()
     {
         base.Wake();
-        if (Instance == this) Object.Keep();
+        Object.Keep();
     }
 
     protected override void Update()

@@ -1,6 +1,7 @@
 using Playhouse.Engine;
 using Playhouse.Engine.Scenes;
 using Playhouse.Engine.Sound;
+using Playhouse.Game.Frame;
 
 namespace Playhouse.Game.Games.Puzzles.ConnectDots;
 
@@ -8,19 +9,17 @@ namespace Playhouse.Game.Games.Puzzles.ConnectDots;
 /// Plays the music of all scenes of the game, and knows how loud the player likes music and effects. It stays from one scene to the next,
 /// and goes when the player has left them.
 /// </summary>
-public sealed class GeneralCanvas : Component
+public sealed class GeneralCanvas : OnePerScene<GeneralCanvas>
 {
     public const int Music = 0, Effects = 1;
     const float MusicVolume = 0.55f;
-
-    static readonly PerRun<GeneralCanvas?> kept = new(static () => null);
 
     /// <summary>The first plays the music. The second one's volume is that of every effect in these scenes.</summary>
     public readonly AudioSource[] audioSources = [new("music/connectdots") { Loop = true, PlayOnStart = true, Volume = MusicVolume }, new()];
 
     float usualVolume;
 
-    public static GeneralCanvas instance => kept.Value!;
+    public static GeneralCanvas instance => Instance;
 
     public static SceneObject Make()
     {
@@ -33,12 +32,9 @@ public sealed class GeneralCanvas : Component
 
     protected override void Wake()
     {
-        if (kept.Value != null)
-        {
-            Object.RemoveNow();
-            return;
-        }
-        (kept.Value, usualVolume) = (this, Run.Sound.EffectsVolume);
+        base.Wake();
+        if (Object.Removed) return;
+        usualVolume = Run.Sound.EffectsVolume;
         Object.Keep();
     }
 
@@ -50,6 +46,6 @@ public sealed class GeneralCanvas : Component
 
     protected override void WhenRemoved()
     {
-        if (ReferenceEquals(kept.Value, this)) (kept.Value, Run.Sound.EffectsVolume) = (null, usualVolume);
+        if (Scenes.FindAny<GeneralCanvas>() == null) Run.Sound.EffectsVolume = usualVolume;
     }
 }
