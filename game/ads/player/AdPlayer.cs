@@ -115,12 +115,15 @@ public sealed partial class AdPlayer : Component
         while (!web.status) yield return Wait.EndOfFrame;
         if (OrderIn(web) is { } order)
         {
-            adOrder = [.. order.Select(static entry => entry.Contains("DONTgetPrioList") ? "" : entry)];
-            if (!adOrder.SequenceEqual(order)) Settings.getPrioList = false;
+            adOrder = [.. order.Select(static entry => SaysDoNotAsk(entry) ? "" : entry)];
+            if (order.Any(SaysDoNotAsk)) Settings.getPrioList = false;
         }
         timeToWaitTillNewList = 0;
         allowedNetworks = [.. adOrder.Skip(actualAd)];
     }
+
+    /// <summary>Among the networks the server may also say that it need not be asked at every break.</summary>
+    static bool SaysDoNotAsk(string entry) => entry.Contains("DONTgetPrioList");
 
     ZVWeb AskForOrder(bool atStart)
     {
