@@ -12,7 +12,7 @@ namespace Playhouse.Game.Games.Runner;
 public sealed class GUIScript : OnePerScene<GUIScript>
 {
     /// <summary>Opacity of a power's picture when there is none left.</summary>
-    public const float Pale = 0.25f;
+    internal const float Pale = 0.25f;
 
     const int MostHints = 5;
     const float HintTime = 6; // seconds
@@ -39,11 +39,11 @@ public sealed class GUIScript : OnePerScene<GUIScript>
     /// <summary>Light up once such a thing was picked up.</summary>
     public required SceneObject GiftScore, PotionScore, RobotScore;
 
-    /// <summary>Holds the badge of the ride.</summary>
+    /// <summary>The badge of the ride, shown while there is one.</summary>
     public required SceneObject VehicleBadge;
 
-    /// <summary>Shows the badge of the ride while there is one.</summary>
-    public void ShowVehicle(bool rides) => VehicleBadge.Active = rides;
+    /// <summary>A power's picture is pale while it can't be used.</summary>
+    public static void Show(Image picture, bool isBright) => picture.Tint = picture.Tint.Fade(isBright ? 1 : Pale);
 
     /// <summary>Brings the five buttons up to date, and points at one of them in the first runs.</summary>
     public IEnumerator<Wait> UpdatePuwerUpas()
@@ -62,7 +62,7 @@ public sealed class GUIScript : OnePerScene<GUIScript>
             number.Object.Parent!.Active = stock >= 1;
             if (stock < 1) return;
             number.Set(stock);
-            picture.Tint = picture.Tint.Fade(1);
+            Show(picture, isBright: true);
             if (!mayPoint) return;
             mayPoint = false;
             Run.Prefs.SetInt(HintsShown, hints + 1);

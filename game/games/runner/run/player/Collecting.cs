@@ -26,22 +26,20 @@ public sealed class Collecting(MyCharacter player) : PlayerPart
     public void HandelItems(Collider c)
     {
         if (c.Object.Find<Items>() is not { } item || !item.Touch()) return;
+        // Coins and the thief sound in their own way.
+        if (item.ItemsType is not (enumItemType.Coin or enumItemType.thife)) AudioManager.PlaySoundFx(item.clip);
         switch (item.ItemsType)
         {
-            case enumItemType.Coin: TakeCoin(item); return;
-            case enumItemType.Motorcycle: player.Riding.StartMotorCyle(c); return;
-            case enumItemType.jumping_ball: player.Riding.Start_jump_Ball(c); return;
-            case enumItemType.jet_pack: player.Riding.Start_Jet_Pack(c); return;
-            case enumItemType.thife: Begin(Thif(c)); return;
-        }
-        AudioManager.PlaySoundFx(item.clip);
-        switch (item.ItemsType)
-        {
+            case enumItemType.Coin: TakeCoin(item); break;
             case enumItemType.Shield: player.Powers.ShieldAction(c); break;
             case enumItemType.Magnet: player.Powers.MagnetAction(c); break;
             case enumItemType.JumpBall: player.Powers.JumpBallStart(c); break;
             case enumItemType.Fly: player.Riding.FlyAction(); break;
             case enumItemType.kart: player.Karting.KartAction(item); break;
+            case enumItemType.Motorcycle: player.Riding.StartMotorCyle(c); break;
+            case enumItemType.jumping_ball: player.Riding.Start_jump_Ball(c); break;
+            case enumItemType.jet_pack: player.Riding.Start_Jet_Pack(c); break;
+            case enumItemType.thife: Begin(Thif(c)); break;
             case enumItemType.Life: Keep(item, null); break;
             case enumItemType.Robots: Keep(item, player.GS.RobotScore); break;
             case enumItemType.Potion: Keep(item, player.GS.PotionScore); break;

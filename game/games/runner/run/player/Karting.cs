@@ -52,7 +52,7 @@ public sealed class Karting(MyCharacter player) : PlayerPart
         Puff(KartTem);
         player.Chase.Lose();
         AudioManager.PlaySoundFx(SoundKart);
-        player.GS.kartImagel.Tint = player.GS.kartImagel.Tint.Fade(1);
+        GUIScript.Show(player.GS.kartImagel, isBright: true);
         return true;
     }
 
@@ -75,7 +75,7 @@ public sealed class Karting(MyCharacter player) : PlayerPart
         AudioManager.Instance?.StopLoopAudio();
         Begin(DisableKartWithDealy());
         KartSpawnPoint.Get<Animator>().Enabled = false;
-        player.GS.kartImagel.Tint = player.GS.kartImagel.Tint.Fade(ShopData.KartInHand < 1 ? GUIScript.Pale : 1);
+        GUIScript.Show(player.GS.kartImagel, isBright: ShopData.KartInHand > 0);
     }
 
     /// <summary>Whatever shield is left.</summary>

@@ -56,13 +56,13 @@ static class PlayerMoves
     {
         var clip = new MotionClip("Rolling");
         for (var i = 0; i < wheels; i++)
-            clip.Curves.Add(Property.Turn.On($"{vehicle}_wheel{i}"), (0, new Vector3(0, 0, 0)), (0.3f, new Vector3(360, 0, 0), Ease.Linear));
+            clip.Curves.Add(Property.Turn.On($"{vehicle}_wheel{i}"), (0, Vector3.Zero), (0.3f, new Vector3(360, 0, 0), Ease.Linear));
         return new() { States = { new("Rolling", clip) } };
     }
 
     static State Lean(string side, int sign) => new(side, new MotionClip("Lean" + side)
     {
-        Curves = { { Property.Turn, (0, new Vector3(0, 0, 0)), (0.1f, new Vector3(0, -16 * sign, 13 * sign)), (0.34f, new Vector3(0, 0, 0)) } },
+        Curves = { { Property.Turn, (0, Vector3.Zero), (0.1f, new Vector3(0, -16 * sign, 13 * sign)), (0.34f, Vector3.Zero) } },
     })
     { Loops = false };
 

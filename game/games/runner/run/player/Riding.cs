@@ -124,7 +124,7 @@ public sealed class Riding(MyCharacter player) : PlayerPart
         isRideHeard = true;
         Begin(vehicle.Last(seconds, on =>
         {
-            player.GS.ShowVehicle(on);
+            player.GS.VehicleBadge.Active = on;
             carrier.Active = on;
             player.Am.Set(move, on);
             Get<Animator>().Set("BallJump", on && ride == Ride.JumperBall);

@@ -29,7 +29,7 @@ sealed class TimedPower(Image ring, Image picture, Func<int> stock)
     {
         (begun, Ends, this.isSeen) = (Now, Now + seconds, isSeen);
         ring.Filled = 0;
-        if (isSeen) picture.Tint = picture.Tint.Fade(1);
+        if (isSeen) GUIScript.Show(picture, isBright: true);
         var wasOn = IsOn;
         IsOn = true;
         turn(true);
@@ -42,7 +42,7 @@ sealed class TimedPower(Image ring, Image picture, Func<int> stock)
         IsOn = false;
         turn(false);
         ring.Filled = 0;
-        picture.Tint = picture.Tint.Fade(stock() < 1 ? GUIScript.Pale : 1);
+        GUIScript.Show(picture, isBright: stock() > 0);
     }
 
     /// <summary>Before its time.</summary>
