@@ -62,15 +62,12 @@ public sealed class PointingHand : Element
     public bool IsSeen { get; private set; }
 
     /// <summary>Shows what to touch next whenever nobody has touched anything for some seconds.</summary>
-    public static SceneObject WhenIdle(Func<SceneObject?> next, float patience = 4, Func<float>? lifted = null) =>
-        new("Hint") { Components = { new PointingHand(next) { patience = patience, Lifted = lifted } } };
+    public static SceneObject WhenIdle(Func<SceneObject?> next, float patience = 4) =>
+        new("Hint") { Components = { new PointingHand(next) { patience = patience } } };
 
     /// <summary>Shows the way on from a page that has only one, again and again, however often something else is touched.</summary>
     public static SceneObject OnMenu(Func<SceneObject?> next, float patience = 4) =>
         new("Hint") { Components = { new PointingHand(next) { patience = patience, isOnMenu = true } } };
-
-    /// <summary>Taps twice at a point of the world, then goes.</summary>
-    public static void Tap(Vector3 at) => Once(at, Vector3.Zero, 2 * Beat);
 
     /// <summary>Draws one stroke between two points of the world, then goes. Hung on something that moves, the hand goes along.</summary>
     public static SceneObject Stroke(Vector3 from, Vector3 to) => Once(from, to - from, 2 * Comes + StrokeTime + Goes);
@@ -150,7 +147,8 @@ public sealed class PointingHand : Element
         var off = new Vector2(0.6f * side, up) * Lift * size * Math.Max(0, lifted) * Pane.Pixels;
         var placed = Matrix3x2.CreateScale(scale * side, scale * up) * Matrix3x2.CreateTranslation(off)
             * Matrix3x2.CreateRotation(turn) * Matrix3x2.CreateTranslation(tip);
-        batch.Add(picture, Sheet.OnScreen(placed), new(-FingerTip.X * Size, -FingerTip.Y * Size, Size, Size), Area.Whole, Pane.Paint(Color.White.Fade(presence)));
+        var area = new Area(-FingerTip.X * Size, -FingerTip.Y * Size, Size, Size);
+        batch.Add(picture, Sheet.OnScreen(placed), area, Area.Whole, Pane.Paint(Color.White.Fade(presence)));
         IsSeen = true;
     }
 

@@ -20,7 +20,11 @@ public sealed class RoundShadow(float ground) : Component
 
     public static SceneObject Make(float ground = 0) => new("Round shadow")
     {
-        Components = { new MeshVisual(Toy.Floor(Width, Width), new Material { Paint = spot, Color = Color.White.Fade(0.5f) }) { CastsShadow = false }, new RoundShadow(ground) },
+        Components =
+        {
+            new MeshVisual(Toy.Floor(Width, Width), new Material { Paint = spot, Color = Color.White.Fade(0.5f) }) { CastsShadow = false },
+            new RoundShadow(ground),
+        },
     };
 
     protected override void SwitchedOn() => Get<MeshVisual>().Enabled = Run.Graphics.Quality == Quality.Low;

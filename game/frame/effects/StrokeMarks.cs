@@ -55,6 +55,7 @@ readonly record struct StrokeMarks(SpriteBatch Batch, Pane Pane, float Presence,
     void Disc(Vector2 at, float radius, Color color)
     {
         radius *= Size * Pane.Pixels;
-        Batch.AddRound(Sheet.OnScreen(Matrix3x2.Identity), new(at.X - radius, at.Y - radius, 2 * radius, 2 * radius), radius, Pane.Paint(color.Fade(color.A * Presence)));
+        var area = new Area(at.X - radius, at.Y - radius, 2 * radius, 2 * radius);
+        Batch.AddRound(Sheet.OnScreen(Matrix3x2.Identity), area, radius, Pane.Paint(color.Fade(color.A * Presence)));
     }
 }

@@ -53,7 +53,8 @@ public class TapScene(Skin skin) : Scene
     protected virtual IEnumerable<string> Sounds() =>
     [
         .. Sparks.Sounds, .. skin.Art.Voices, .. skin.Awards.Where(static award => award.Points > 0).Select(static award => award.Sound),
-        .. new[] { "tap", "burst", "wrong", "win_1", "win_2", "lost_1", "lost_2" }.Select(skin.Art.Sound), "effects/tap_soft", "effects/pop_2", "effects/giggle_toy", "voice/oops",
+        .. new[] { "tap", "burst", "wrong", "win_1", "win_2", "lost_1", "lost_2" }.Select(skin.Art.Sound),
+        "effects/tap_soft", "effects/pop_2", "effects/giggle_toy", "voice/oops",
     ];
 
     /// <summary>What holds all that falls, and who chooses it; the one that is called "Container" is in play.</summary>

@@ -21,7 +21,8 @@ public static class Blast
         {
             Loops = false, Bursts = [new(0, 30)], Most = 40, Life = (0.4f, 0.85f),
             Speed = (2.5f * size, 6 * size), Size = (0.55f * size, 1.25f * size), Drag = 4,
-            Colors = [main, Color.Mix(main, Palette.Yellow, 0.6f), 0xFFE9B0, Palette.Cream], SizeOverLife = [0.4f, 1, 0.9f, 0], DrawOrder = 4, RemovesObject = true,
+            Colors = [main, Color.Mix(main, Palette.Yellow, 0.6f), 0xFFE9B0, Palette.Cream], SizeOverLife = [0.4f, 1, 0.9f, 0],
+            DrawOrder = 4, RemovesObject = true,
         });
         Place(at, new Particles("ui/star")
         {

@@ -1,22 +1,17 @@
 using Playhouse.Engine.Graphics;
 using Playhouse.Engine.Physics;
-using Playhouse.Engine.Routines;
 using Playhouse.Engine.Scenes;
-using Playhouse.Engine.Sound;
 using Playhouse.Game.Games.TapGame;
 
 namespace Playhouse.Game.Games.BoxTap;
 
 /// <summary>Somebody hungry: what comes into its trigger gets its <see cref="Lightning"/> switched on, also while this is switched off.</summary>
 /// <param name="ownWord">Things with this in their name are its own kind.</param>
-public abstract class Eating(string ownWord, Color color, float countDownVolume) : Component
+public abstract partial class Eating(string ownWord, Color color, float countDownVolume) : Component
 {
     protected const string eaterSoundDestroy = "effects/monster";
 
-    const float objectDistance = 0.4f;
     const float eaterCountTransparence = 0.01f, Faint = 0.05f;
-    const float Tick = 0.1f, Hushed = 0.1f;
-    const string eaterSound1 = "voice/hiccup";
 
     static readonly string[] alwaysPass = ["Clone", "Piramide", "prefabObjectToCheck"];
 
@@ -29,36 +24,6 @@ public abstract class Eating(string ownWord, Color color, float countDownVolume)
     protected int countEaterDestruction { get; private set; }
 
     public virtual void removeEater() => destroyEater = true;
-
-    /// <summary>Bursts, with all but bombs that lies very close.</summary>
-    public void startBomb()
-    {
-        clickdetecting_csharp.Here.Play(eaterSound1);
-        foreach (var caught in Blast.Around(Object, objectDistance * Blast.Proportion))
-        {
-            Blast.Puff(caught.WorldPosition, color);
-            if (!caught.Name.Contains("Bomb")) Piece.Burst(caught);
-        }
-        Blast.Show(Object.WorldPosition, 0.6f, color);
-        Piece.Burst(Object);
-        Named.HideLessonHands();
-    }
-
-    /// <summary>Three hiccups, while all else is hushed.</summary>
-    public IEnumerator<Wait> StartCountDownToExplosion()
-    {
-        var hand = clickdetecting_csharp.Here;
-        var source = hand.Get<AudioSource>();
-        yield return Wait.Seconds(Tick);
-        var volume = source.Volume;
-        for (var i = 0; i < 3; i++)
-        {
-            hand.Play(eaterSound1, countDownVolume);
-            source.Volume = Hushed;
-            yield return Wait.Seconds(Tick);
-        }
-        source.Volume = volume;
-    }
 
     /// <summary>The lightning of its own sort on a thing.</summary>
     protected abstract Lightning? LightningOf(SceneObject thing);

@@ -8,7 +8,9 @@ using static Playhouse.Game.Games.Match3.Widgets;
 
 namespace Playhouse.Game.Games.Match3;
 
-/// <summary>What stands around the board: the score bar above, limit and target on a card to the left (below it in an upright picture), and the buttons.</summary>
+/// <summary>
+/// What stands around the board: the score bar above, limit and target on a card to the left (below it in an upright picture), and the buttons.
+/// </summary>
 static class PlayDisplay
 {
     const float CardWidth = 330, BarWidth = 660, StarSize = 84;
@@ -19,7 +21,8 @@ static class PlayDisplay
         Card(new(Anchor.BottomLeft, 640, 256, Margin, -Margin), skin.Accent, 14, new WidePlace(new(Anchor.Left, CardWidth, 690, Margin, 50))).With(
             Item("Level", new Place(Anchor.TopLeft, 270, 70, 30, 20), new WidePlace(new(Anchor.Top, 270, 80, 0, 34)),
                 new Label("", new(60)), new LevelCounter()),
-            Item("Limit", new Place(Anchor.BottomLeft, 270, 120, 30, -34), new WidePlace(new(Anchor.Top, 266, 130, 0, 124)), new Box(Sand) { Radius = 40 }).With(
+            Item("Limit", new Place(Anchor.BottomLeft, 270, 120, 30, -34), new WidePlace(new(Anchor.Top, 266, 130, 0, 124)),
+                new Box(Sand) { Radius = 40 }).With(
                 Item("Moves", new LimitationMask(Limitation.Moves)).With(Limit(pictures["swap"], 92, new MoveCounter())),
                 Item("Time", new LimitationMask(Limitation.Time)).With(Limit(pictures["clock"], 60, new Timer()))),
             Item("Target", new Place(Anchor.Right, 290, 198, -30, -5), new WidePlace(new(Anchor.Top, 266, 376, 0, 272)), new Box(Sand) { Radius = 40 }).With(

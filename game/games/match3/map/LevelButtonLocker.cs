@@ -6,7 +6,7 @@ using Playhouse.Engine.Scenes;
 namespace Playhouse.Game.Games.Match3;
 
 /// <summary>Keeps a level shut until the one before has been won, and highlights the one to play.</summary>
-public sealed class LevelButtonLocker(Skin skin) : Component
+public sealed partial class LevelButtonLocker(Skin skin) : Component
 {
     const float HighlightDelay = 0.5f;
 
@@ -14,11 +14,6 @@ public sealed class LevelButtonLocker(Skin skin) : Component
     public SceneObject[] lockedElements = [], unlockedElements = [];
 
     int num => Get<LevelButton>().profile.level;
-
-    public static void UnlockAllLevels(Skin skin)
-    {
-        foreach (var level in LevelButton.all.Keys) skin.Complete(level);
-    }
 
     public bool IsLocked() => !alwaysUnlocked && num > 1 && !skin.IsComplete(num - 1);
     public bool IsCheckNext() => !alwaysUnlocked && num > 1 && !skin.IsComplete(num);

@@ -40,7 +40,8 @@ static class Widgets
     public static SceneObject Home() =>
         new PictureButton("Home", "ui/home", new Place(Anchor.TopLeft, ButtonSize, ButtonSize, Margin, Margin), ZelvoraController.Leave);
 
-    public static SceneObject Music(Skin skin) => new SwitchButton("Music", "ui/music", new(Anchor.TopRight, ButtonSize, ButtonSize, -Margin, Margin), skin.Music);
+    public static SceneObject Music(Skin skin) =>
+        new SwitchButton("Music", "ui/music", new(Anchor.TopRight, ButtonSize, ButtonSize, -Margin, Margin), skin.Music);
 
     public static SceneObject Star(Place place, ScoreStar star) => Item($"{star.starType} star", place, new StarBurst(), new Image(), star);
 }

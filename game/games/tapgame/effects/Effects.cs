@@ -97,8 +97,8 @@ public static class Effects
             new Particles(art.Bits)
             {
                 PlaysAtOnce = false, Length = 0.9f, Bursts = [new(0, 36)], Most = 110, Life = (1, 1.8f), Speed = (3, 8), Drag = 1.2f, Gravity = new(0, -3, 0),
-                Size = (0.25f, 0.55f), Spin = (-120, 120), SizeOverLife = [0.5f, 1, 1, 0], Colors = [Palette.Pink, Palette.Yellow, Palette.Blue, Palette.Green, Color.White],
-                ColorOverLife = [Color.White], DrawOrder = 6,
+                Size = (0.25f, 0.55f), Spin = (-120, 120), SizeOverLife = [0.5f, 1, 1, 0],
+                Colors = [Palette.Pink, Palette.Yellow, Palette.Blue, Palette.Green, Color.White], ColorOverLife = [Color.White], DrawOrder = 6,
             },
         },
     };

@@ -53,11 +53,13 @@ public sealed class GroupHint : Component
     {
         Forget();
         if (Scenes.Find("Container") is not { } container) return;
-        if (container.Children.Where(Pays).MaxBy(static piece => piece.Get<chack_csharp>().CountNeighbours() + piece.WorldPosition.Y / Vessel.Rim) is not { } middle) return;
+        if (container.Children.Where(Pays).MaxBy(Worth) is not { } middle) return;
         group.Add(middle);
         for (var i = 0; i < group.Count; i++)
             group.AddRange(container.Children.Where(piece => !group.Contains(piece) && group[i].Get<chack_csharp>().Touches(piece)));
         foreach (var piece in group) piece.FindBelow<PieceLife>()?.Shine(true);
+
+        static float Worth(SceneObject piece) => piece.Get<chack_csharp>().CountNeighbours() + piece.WorldPosition.Y / Vessel.Rim;
     }
 
     void Forget()
@@ -68,5 +70,6 @@ public sealed class GroupHint : Component
     }
 
     static bool Pays(SceneObject piece) =>
-        piece != null && piece.ActiveInTree && piece.WorldPosition.Y < Vessel.Rim && piece.Find<chack_csharp>() is { Enabled: false } check && check.CountNeighbours() >= 2;
+        piece != null && piece.ActiveInTree && piece.WorldPosition.Y < Vessel.Rim
+        && piece.Find<chack_csharp>() is { Enabled: false } check && check.CountNeighbours() >= 2;
 }
