@@ -84,8 +84,9 @@ public sealed class PrizeStand : Component
         {
             new Particles("runner/spark")
             {
-                Loops = false, Bursts = [new(0.1f, 26)], Most = 26, Source = Source.Ball, SourceSize = new(0.6f), Speed = (3, 6), Drag = 2, Gravity = new(0, -4, 0),
-                Life = (0.7f, 1.2f), Size = (0.25f, 0.55f), Spin = (-240, 240), SizeOverLife = [0.4f, 1, 1, 0], ColorOverLife = [Color.White],
+                Loops = false, Bursts = [new(0.1f, 26)], Most = 26, Source = Source.Ball, SourceSize = new(0.6f),
+                Speed = (3, 6), Drag = 2, Gravity = new(0, -4, 0), Life = (0.7f, 1.2f),
+                Size = (0.25f, 0.55f), Spin = (-240, 240), SizeOverLife = [0.4f, 1, 1, 0], ColorOverLife = [Color.White],
                 Colors = [Palette.Yellow, Palette.Pink, Palette.Green, Palette.Blue, Color.White],
             },
         },

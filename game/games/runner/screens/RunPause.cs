@@ -14,8 +14,8 @@ static class RunPause
         var panel = new UIPauseMenue
         {
             CountDownValue = number,
-            Mute = new PictureButton("Mute", "ui/sound", new Place(Anchor.Center, 210, 210, 560), Calls.On<UIPauseMenue>(static page => page.MuteSound())),
-            UnMute = new PictureButton("UnMute", "ui/sound_off", new Place(Anchor.Center, 210, 210, 560), Calls.On<UIPauseMenue>(static page => page.UnMuteSound())),
+            Mute = Sound("Mute", "ui/sound", static page => page.MuteSound()),
+            UnMute = Sound("UnMute", "ui/sound_off", static page => page.UnMuteSound()),
         };
         var pause = new PausePage("Pause Panel", 0.55f)
         {
@@ -31,4 +31,8 @@ static class RunPause
         };
         return (pause, new("Countdown") { Components = { RunScreens.Sheet(RunScreens.Depth) }, Children = { number } });
     }
+
+    /// <summary>One of the two faces of the sound button.</summary>
+    static PictureButton Sound(string name, string picture, Action<UIPauseMenue> press) =>
+        new(name, picture, new Place(Anchor.Center, 210, 210, 560), Calls.On(press));
 }

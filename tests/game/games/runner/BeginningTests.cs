@@ -80,6 +80,20 @@ public class BeginningTests
     }
 
     [Fact]
+    public void Who_has_chosen_at_once_and_crashed_already_is_not_revived_when_the_comic_scene_would_end()
+    {
+        using var track = new Track();
+        track.Put(1, 10);
+        track.Run(20);
+        Assert.True(track.Player.Run.Time.Now < track.Player.The<LoadMainScene>().WaitTime);
+        for (var i = 0; i < 6 * 60; i++)
+        {
+            track.Player.Update();
+            Assert.Equal(RunState.Crashed, track.Baby.State);
+        }
+    }
+
+    [Fact]
     public void A_stroke_is_shown_in_every_run_until_the_child_has_made_it()
     {
         using var track = new Track("HigherScore 900");

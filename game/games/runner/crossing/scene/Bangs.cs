@@ -38,8 +38,8 @@ static class Bangs
                     {
                         new Particles("ui/star")
                         {
-                            InWorld = true, Rate = 26, Life = (0.2f, 0.45f), Size = (0.14f, 0.3f), Speed = (0.6f, 1.6f), Spin = (-200, 200), SizeOverLife = [1, 0],
-                            ColorOverLife = [Color.White],
+                            InWorld = true, Rate = 26, Life = (0.2f, 0.45f), Size = (0.14f, 0.3f), Speed = (0.6f, 1.6f), Spin = (-200, 200),
+                            SizeOverLife = [1, 0], ColorOverLife = [Color.White],
                         },
                     },
                 },

@@ -25,7 +25,8 @@ static class Hero
         var dust = new Particles
         {
             PlaysAtOnce = false, InWorld = true, Rate = 14, Most = 40, Source = Source.Cone, Opening = 50, SourceSize = new(0.5f),
-            Speed = (0.4f, 1.1f), Life = (0.4f, 0.7f), Size = (0.3f, 0.6f), Colors = [Palette.Cream], SizeOverLife = [0.5f, 1.3f], ColorOverLife = [Color.White.Fade(0.75f), Color.White.Fade(0)],
+            Speed = (0.4f, 1.1f), Life = (0.4f, 0.7f), Size = (0.3f, 0.6f), SizeOverLife = [0.5f, 1.3f],
+            Colors = [Palette.Cream], ColorOverLife = [Color.White.Fade(0.75f), Color.White.Fade(0)],
         };
         return new("Rudozev")
         {
