@@ -28,7 +28,7 @@ public sealed class Wheel : Component
 
     protected internal override void Wake()
     {
-        body = Object.FindAbove<Body>() ?? throw new InvalidOperationException($"The wheel \"{Object.Path}\" has no body above it.");
+        body = Object.GetAbove<Body>();
         wheels = body.Object.AllBelow<Wheel>(alsoInactive: true).Count();
     }
 

@@ -8,7 +8,7 @@ namespace Playhouse.Stage.Arcade;
 /// <summary>Flicks basketballs with a finger, straight from the ball to a place near the ring.</summary>
 public sealed class BasketRobot(Player player)
 {
-    readonly Shooter shooter = player.Run.Scenes.FindAny<Shooter>() ?? throw new InvalidOperationException("There is no court.");
+    readonly Shooter shooter = player.Run.Scenes.GetAny<Shooter>();
 
     /// <summary>Waits for a ball and throws it.</summary>
     /// <param name="seconds">From the first movement to the release.</param>

@@ -88,14 +88,10 @@ public sealed class Player : IDisposable
         Until(() => Scene == name && !Run.Scenes.IsLoading, LongestLoad / 60.0, $"the scene \"{name}\"");
 
     /// <summary>An active object by name; a missing one is an error that names the scene.</summary>
-    public SceneObject Object(string name)
-    {
-        var found = Run.Scenes.Find(name);
-        return found != null ? found : throw new InvalidOperationException($"Scene \"{Scene}\" has no active object \"{name}\".");
-    }
+    public SceneObject Object(string name) => Run.Scenes.Get(name);
 
     /// <summary>The one component of a kind in the open scenes.</summary>
-    public T The<T>() where T : class => Run.Scenes.Find<T>() ?? throw new InvalidOperationException($"Scene \"{Scene}\" has no active {typeof(T).Name}.");
+    public T The<T>() where T : class => Run.Scenes.Get<T>();
 
     /// <summary>Calls something after some seconds from now, before the update then due.</summary>
     public void After(double seconds, Action move) => moves.Enqueue(move, (Run.Time.RealNow + seconds, turns++));

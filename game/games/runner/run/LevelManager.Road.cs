@@ -179,10 +179,7 @@ public sealed partial class LevelManager
         road.Add(block);
     }
 
-    static Vector3 FrontOf(SceneObject block) => Marker(block, "FP").WorldPosition;
+    static Vector3 FrontOf(SceneObject block) => block.Child("FP").WorldPosition;
 
-    static void Attach(SceneObject block, Vector3 at) => block.WorldPosition += at - Marker(block, "BP").WorldPosition;
-
-    static SceneObject Marker(SceneObject block, string name) =>
-        block.FindChild(name) ?? throw new InvalidOperationException($"Road block \"{block.Name}\" has no marker \"{name}\".");
+    static void Attach(SceneObject block, Vector3 at) => block.WorldPosition += at - block.Child("BP").WorldPosition;
 }

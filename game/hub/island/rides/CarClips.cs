@@ -15,7 +15,7 @@ sealed class CarClips(ModelFile model) : Motion
 
     public override void Begin(SceneObject ride, Random random)
     {
-        for (var car = 0; car < Cars; car++) cars[car] = (Find(ride, Car + (car + 1)), Clip(First + (car + 1)), 0);
+        for (var car = 0; car < Cars; car++) cars[car] = (ride.Child(Car + (car + 1)), Clip(First + (car + 1)), 0);
     }
 
     public override void Step(float seconds)

@@ -48,12 +48,9 @@ abstract class Motion
         follow(item, first, value);
     }
 
-    protected static SceneObject Find(SceneObject ride, string path) =>
-        ride.FindChild(path) ?? throw new InvalidOperationException($"the ride has no part \"{path}\"");
-
     static Follower FindFollower(SceneObject ride, string path, Action<SceneObject, Vector3, float> follow)
     {
-        var part = Find(ride, path);
+        var part = ride.Child(path);
         return new(part, part.Turn, follow);
     }
 

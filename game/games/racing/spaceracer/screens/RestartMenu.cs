@@ -24,7 +24,7 @@ public sealed class RestartMenu : MenuScreen
     protected override void Wake()
     {
         base.Wake();
-        (normalScreen, newRecordScreen) = (Child("NormalScreen").Get<Group>(), Child("NewRecordScreen").Get<Group>());
+        (normalScreen, newRecordScreen) = (Object.Child("NormalScreen").Get<Group>(), Object.Child("NewRecordScreen").Get<Group>());
         (distanceText, oldRecordText) = (Text("NormalScreen/DistanceMeters"), Text("NormalScreen/RecordMeters"));
         (newRecordText, creditScoreText) = (Text("NewRecordScreen/NewRecordMeters"), Text("CreditScore"));
     }
@@ -54,9 +54,7 @@ public sealed class RestartMenu : MenuScreen
             .WhenDone(() => KickItem(label.Object, Jump, jumpTime));
     }
 
-    SceneObject Child(string path) => Object.FindChild(path) ?? throw new InvalidOperationException($"\"{Object.Path}\" has no \"{path}\".");
-
-    Label Text(string path) => Child(path).Get<Label>();
+    Label Text(string path) => Object.Child(path).Get<Label>();
 }
 
 /// <summary>Writes a distance as "123m" without making a text of it.</summary>
