@@ -3,8 +3,8 @@ using Playhouse.Engine.Scenes;
 namespace Playhouse.Game.Frame;
 
 /// <summary>
-/// Lies over a game, whose time stands still as long as the page is there. A finger on its buttons is theirs until it is lifted,
-/// so a game that asks <c>Run.Interface.Has(finger)</c> never takes the tap that ends a pause for a move.
+/// Lies over a game, whose time stands still as long as the page is there. The press that ends the pause is no move in the game:
+/// <see cref="Engine.Time.Stands"/> still holds in that update, and the finger belongs to the page until it is lifted.
 /// </summary>
 public sealed class PausePage : SceneObject
 {

@@ -23,7 +23,7 @@ public sealed class BoardEffects(Skin skin, Pictures pictures) : Component
 
     readonly Clip[] ladder = [.. Enumerable.Range(4, LadderSteps).Select(static step => Run.Content.Get<Clip>($"effects/merge_{step}"))];
     Fireworks fireworks = null!;
-    Sprays sprays = null!;
+    BoardSprays sprays = null!;
     int chain;
     long lastMatch;
     float lastBlast = float.NegativeInfinity;

@@ -113,7 +113,7 @@ sealed class Templates(Skin skin, Pictures pictures)
     SceneObject Bits(string picture, Color color, string sound)
     {
         AudioAssistant.Shot(sound);
-        var bits = Sprays.Splashes(pictures[picture], color, most: 9);
+        var bits = BoardSprays.Splashes(pictures[picture], color, most: 9);
         (bits.Bursts, bits.Size, bits.Length, bits.Loops, bits.RemovesObject) = ([new(0, 9)], (0.14f, 0.3f), 0.1f, false, true);
         return new("Bits") { Components = { bits } };
     }

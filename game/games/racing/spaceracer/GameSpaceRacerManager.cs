@@ -8,7 +8,7 @@ namespace Playhouse.Game.Games.Racing.SpaceRacer;
 public enum GameState { InMenus, Playing, Paused, Dead }
 
 /// <summary>Leads the game: what the player does now, spare lives, credits, the record, and what the buttons do.</summary>
-public sealed class GameSpaceRacerManager : OnePerScene<GameSpaceRacerManager>
+public sealed partial class GameSpaceRacerManager : OnePerScene<GameSpaceRacerManager>
 {
     const float PauseFade = 0.3f, CoverTime = 0.8f, MenuRise = 1, RaceRise = 0.4f; // seconds
     const float MusicFade = 0.2f, PauseMusicFade = 0.5f, CrashTime = 1;
@@ -162,12 +162,6 @@ public sealed class GameSpaceRacerManager : OnePerScene<GameSpaceRacerManager>
         SoundManager.PlaySfx("Pause");
         SoundManager.UnpauseMusic();
         pauseMenu.Hide(PauseFade, TransitionDirection.Back);
-    }
-
-    /// <summary>Gives everything back to the shop.</summary>
-    public void ClearInventory()
-    {
-        foreach (var item in Scenes.AllAny<ShopItem>()) item.RemoveFromInventory();
     }
 
     protected override void Start()

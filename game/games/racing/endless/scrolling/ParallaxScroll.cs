@@ -7,7 +7,7 @@ namespace Playhouse.Game.Games.Racing.Endless;
 /// <summary>Moves a car or a piece of scenery along the way, and takes it out of the world far from the player.</summary>
 public sealed class ParallaxScroll : Component
 {
-    TwoDEndlessPlayerControl? playercontrol;
+    TwoDEndlessPlayerControl playercontrol = null!;
 
     /// <summary>Moves at the speed of what is near, or of what is far away.</summary>
     public bool Foreground { get; set; } = true;
@@ -50,7 +50,7 @@ public sealed class ParallaxScroll : Component
 
     protected override void PhysicsUpdate()
     {
-        var player = playercontrol!;
+        var player = playercontrol;
         var isUnderWay = player.GameStarted && !player.dead;
         if (isUnderWay)
         {

@@ -6,7 +6,7 @@ using Playhouse.Engine.Scenes;
 namespace Playhouse.Game.Games.Match3;
 
 /// <summary>The many small things that fly over one board. Each kind has one emitter, which goes to wherever it is wanted.</summary>
-sealed class Sprays
+sealed class BoardSprays
 {
     const int Most = 160, DropsOfChip = 6;
 
@@ -14,7 +14,7 @@ sealed class Sprays
     readonly Particles[] juices;
     readonly Particles sparkles, stars, puffs, pops, glows;
 
-    public Sprays(Skin skin, Pictures pictures, SceneObject board)
+    public BoardSprays(Skin skin, Pictures pictures, SceneObject board)
     {
         this.board = board;
         juices = [.. BoardEffects.Colors.Select(color => Emitter(Splashes(pictures[skin.Splash], color, Most)))];
