@@ -1,6 +1,5 @@
 using System.Numerics;
 using Playhouse.Engine;
-using Playhouse.Engine.Animation;
 using Playhouse.Engine.Graphics;
 using Playhouse.Engine.Physics;
 using Playhouse.Engine.Scenes;

@@ -1,6 +1,5 @@
 using Playhouse.Engine.Input;
 using Playhouse.Engine.Scenes;
-using Playhouse.Game.Frame;
 using Playhouse.Game.Games.BoxTap;
 using Playhouse.Game.Games.ColourBlocks;
 using Playhouse.Game.Kit;
