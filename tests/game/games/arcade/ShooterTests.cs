@@ -57,9 +57,12 @@ public sealed class ShooterTests : InFolder
         player.Seconds(0.5);
         Assert.Equal(0, player.Run.Time.Pace);
         player.Tap(player.Object("Resume"));
+        player.Tap(0.7f, 0.3f);
         player.Seconds(0.5);
         Assert.Equal(1, player.Run.Time.Pace);
-        Assert.True(Vector3.Distance(ship.Target, there) < 0.5f, "The tap on the button sent the ship away.");
+        Assert.True(Vector3.Distance(ship.Target, there) < 0.5f, "The tap on the button, or the one right after it, sent the ship away.");
+        player.Tap(0.7f, 0.3f);
+        Assert.True(ship.Target is { X: > 2.5f, Z: > 1.4f }, $"{ship.Target}");
     }
 
     /// <summary>Physics would put to rest what is as slow as they are.</summary>

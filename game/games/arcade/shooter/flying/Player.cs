@@ -160,7 +160,7 @@ public sealed class Player : OnePerScene<Player>
         finger = null;
         shots.Stop();
         if (isMeant && ClickToPickup && Touched() is { } pickup) pickup.Pick();
-        else if (isMeant && !shooting && !Time.Stands)
+        else if (isMeant && !shooting && Time.Pace == 1)
         {
             FlyTo(hit);
             Game.Touch(hit);

@@ -1,5 +1,6 @@
 using Playhouse.Engine.Graphics;
 using Playhouse.Engine.Interface;
+using Playhouse.Engine.Routines;
 using Playhouse.Engine.Scenes;
 using Playhouse.Engine.Sound;
 using Playhouse.Game.Frame;
@@ -9,6 +10,8 @@ namespace Playhouse.Game.Games.Arcade.Shooter;
 /// <summary>Stops the game and lets it go on, with the switches for sound and the ways out in between.</summary>
 public sealed class PauseMenu : Component
 {
+    const float AlmostNormal = 0.99f, Moment = 0.1f; // a tap right after the pause is no order to the ship
+
     readonly Clip pauseSound = Run.Content.Get<Clip>("effects/ui_off");
     readonly Texture pause = Run.Content.Get<Texture>("ui/pause"), play = Run.Content.Get<Texture>("ui/play");
     readonly SceneObject menu, quitMenu, button;
@@ -60,8 +63,16 @@ public sealed class PauseMenu : Component
     {
         menu.Active = !menu.Active;
         if (menu.Active) SoundSpaceShooterController.Instance.Play(pauseSound, 2, 1);
-        else quitMenu.Active = false;
+        else Begin(GoOn());
     }
 
     protected override void Update() => button.Get<Image>().Picture = menu.Active ? play : pause;
+
+    IEnumerator<Wait> GoOn()
+    {
+        quitMenu.Active = false;
+        Time.Scale = AlmostNormal;
+        yield return Wait.Seconds(Moment);
+        Time.Scale = 1;
+    }
 }
