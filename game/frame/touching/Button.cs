@@ -5,7 +5,7 @@ using Playhouse.Engine.Scenes;
 namespace Playhouse.Game.Frame.Touching;
 
 /// <summary>A thing of the world that a finger holds and lets go of. The <see cref="InputController"/> beside it tells what fingers do.</summary>
-public sealed partial class Button : Component
+public sealed partial class Button : HearsTouches
 {
     const float animationSpeed = 11.17f;
 
@@ -68,7 +68,7 @@ public sealed partial class Button : Component
         index = NoTouch;
     }
 
-    public void TouchOnDown(InputTouch touch)
+    public override void TouchOnDown(InputTouch touch)
     {
         if (IsLocked?.Invoke() == true) return;
         index = touch.touchIndex;
@@ -76,31 +76,31 @@ public sealed partial class Button : Component
         Play(PressSound);
     }
 
-    public void TouchOnDrag(InputTouch touch)
+    public override void TouchOnDrag(InputTouch touch)
     {
         if (!IsHeld) return;
         index = touch.touchIndex;
         TouchOnDragOther(touch);
     }
 
-    public void TouchOnDragOther(InputTouch touch)
+    public override void TouchOnDragOther(InputTouch touch)
     {
         if (touch.touchIndex != index) return;
         Show(onDragTexture, onDragColor);
         Dragged?.Invoke(touch);
     }
 
-    public void TouchOnUp()
+    public override void TouchOnUp(InputTouch touch)
     {
         if (IsHeld) Release(soundSelectName, acts: true);
     }
 
-    public void TouchOnUpOther(InputTouch touch)
+    public override void TouchOnUpOther(InputTouch touch)
     {
         if (touch.touchIndex == index) Release(soundCancelName, allowActionOnOther);
     }
 
-    public void TouchOnCancel(InputTouch touch)
+    public override void TouchOnCancel(InputTouch touch)
     {
         if (touch.touchIndex == index) Reset();
     }

@@ -8,12 +8,10 @@ namespace Playhouse.Game.Frame.Touching;
 /// <summary>Tells its object by messages what every finger does, on the object or elsewhere ("Other").</summary>
 public sealed class InputController : Component
 {
-    public const string TOUCH_ON_DOWN_ACTION_NAME = nameof(Button.TouchOnDown), TOUCH_ON_DOWN_OTHER_ACTION_NAME = "TouchOnDownOther";
-    public const string TOUCH_ON_UP_ACTION_NAME = nameof(Button.TouchOnUp), TOUCH_ON_UP_OTHER_ACTION_NAME = nameof(Button.TouchOnUpOther);
-    public const string TOUCH_ON_DRAG_ACTION_NAME = nameof(Button.TouchOnDrag), TOUCH_ON_DRAG_OTHER_ACTION_NAME = nameof(Button.TouchOnDragOther);
-
-    /// <summary>The system took the finger away: nothing was meant.</summary>
-    public const string TOUCH_ON_CANCEL_ACTION_NAME = nameof(Button.TouchOnCancel);
+    public const string TOUCH_ON_DOWN_ACTION_NAME = nameof(HearsTouches.TouchOnDown), TOUCH_ON_DOWN_OTHER_ACTION_NAME = "TouchOnDownOther";
+    public const string TOUCH_ON_UP_ACTION_NAME = nameof(HearsTouches.TouchOnUp), TOUCH_ON_UP_OTHER_ACTION_NAME = nameof(HearsTouches.TouchOnUpOther);
+    public const string TOUCH_ON_DRAG_ACTION_NAME = nameof(HearsTouches.TouchOnDrag), TOUCH_ON_DRAG_OTHER_ACTION_NAME = nameof(HearsTouches.TouchOnDragOther);
+    public const string TOUCH_ON_CANCEL_ACTION_NAME = nameof(HearsTouches.TouchOnCancel);
 
     /// <summary>Unset: the one that shows the object.</summary>
     public Camera? cam;

@@ -5,7 +5,7 @@ using Playhouse.Game.Frame.Touching;
 namespace Playhouse.Game.Games.Arcade.ZelvoraAirHockey_InApp;
 
 /// <summary>Moves a paddle: after a finger that came down in the player's half, or as the computer.</summary>
-public sealed class ButtonPlayer : Component
+public sealed class ButtonPlayer : HearsTouches
 {
     const int NoTouch = -1;
 
@@ -52,28 +52,28 @@ public sealed class ButtonPlayer : Component
         paddle.SetDown(initialPosition);
     }
 
-    public void TouchOnDown(InputTouch touch)
+    public override void TouchOnDown(InputTouch touch)
     {
         if (!isComputerAI) (index, inputTouch) = (touch.touchIndex, touch);
     }
 
-    public void TouchOnDrag(InputTouch touch)
+    public override void TouchOnDrag(InputTouch touch)
     {
         if (touch.touchIndex == index) inputTouch = touch;
     }
 
-    public void TouchOnDragOther(InputTouch touch) => TouchOnDrag(touch);
+    public override void TouchOnDragOther(InputTouch touch) => TouchOnDrag(touch);
 
-    public void TouchOnUp(InputTouch touch)
+    public override void TouchOnUp(InputTouch touch)
     {
         if (touch.touchIndex != index) return;
         index = NoTouch;
         paddle.InitCurrentForce();
     }
 
-    public void TouchOnUpOther(InputTouch touch) => TouchOnUp(touch);
+    public override void TouchOnUpOther(InputTouch touch) => TouchOnUp(touch);
 
-    public void TouchOnCancel(InputTouch touch) => TouchOnUp(touch);
+    public override void TouchOnCancel(InputTouch touch) => TouchOnUp(touch);
 
     /// <summary>The paddle's next step; called once an update while the match runs.</summary>
     public void Play()

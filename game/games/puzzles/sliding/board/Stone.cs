@@ -9,7 +9,7 @@ using Playhouse.Game.Frame.Touching;
 namespace Playhouse.Game.Games.Puzzles.Zelvora15Puzzle;
 
 /// <summary>One stone: it glides to its cell, or follows the finger on the way between its cell and the gap.</summary>
-public sealed class Stone(int index) : Component
+public sealed class Stone(int index) : HearsTouches
 {
     /// <summary>How much of a stone its slice of the picture fills.</summary>
     public const float WithinRim = 0.928f;
@@ -92,7 +92,7 @@ public sealed class Stone(int index) : Component
         Begin(AnimateAlpha());
     }
 
-    public void TouchOnDown(InputTouch touch)
+    public override void TouchOnDown(InputTouch touch)
     {
         if (IsLocked()) return;
         (grip, wasMove) = (Object.Position - Local(touch), false);
