@@ -74,7 +74,7 @@ public sealed class quitMenu : PictureMenu, IQuitMenu
     /// <summary>Leaves for the quit scene now, unless the player is on another way already.</summary>
     public void waitLoadScene()
     {
-        if (Way.IsTaken) return;
+        if (!Way.IsFreeFor(QuitScene)) return;
         resumeAgain();
         Way.To(QuitScene);
     }

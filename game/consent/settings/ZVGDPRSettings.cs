@@ -50,7 +50,7 @@ public sealed class ZVGDPRSettings() : Translated("settings", Rotations.Consent)
     /// <summary>Withdraws the consent: the game begins again as on its first start.</summary>
     public void OnClick()
     {
-        if (Way.IsTaken) return;
+        if (!Way.IsFreeFor(StartScene)) return;
         foreach (var name in keptObjects) Scenes.Find(name)?.GiveBack();
         foreach (var key in (string[])[AgeKeys.Pick, AgeKeys.Decision, AgeKeys.AgeTag, AgeKeys.BirthYear]) Run.Prefs.Delete(key);
         Run.Prefs.Save();

@@ -24,8 +24,7 @@ public sealed class GameManagerDirect : Component
     public void GoToPageNoAd(int page)
     {
         if (page < 0 || page >= pages.Length) return;
-        actualPage = page;
-        Way.To(pages[page], doors: false);
+        if (Way.To(pages[page], doors: false)) actualPage = page;
     }
 
     public void NextPage() => GoToPage((actualPage + 1) % pages.Length);

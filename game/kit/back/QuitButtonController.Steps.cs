@@ -86,7 +86,7 @@ public sealed partial class QuitButtonController
         Tell(rules.IsDetailed ? "2) WE ARE IN GAME!" : " WE ARE IN GAME!");
         var startsOver = rules.IsDetailed && Here.Contains("Entry");
         if (rules.IsDetailed) Tell(startsOver ? "carica 0" : "carica 2");
-        if (startsOver) Way.To(AdScenes[0], doors: false);
+        if (startsOver) Way.To(0);
         else ToLevels();
     }
 

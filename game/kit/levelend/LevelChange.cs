@@ -47,7 +47,7 @@ public sealed class LevelChange(KitGame game, LevelCompleted end) : Component
     /// <summary>One wish counts: false while another is being fulfilled.</summary>
     bool Begins()
     {
-        if (Way.IsTaken) return false;
+        if (!Way.IsFreeFor("another level")) return false;
         AppSpots.Switch(game, on: false);
         return true;
     }

@@ -38,7 +38,7 @@ public sealed class LevelLoader(FramedGame game) : Component
 
     void GoTo(string scene)
     {
-        if (Way.IsTaken) return;
+        if (!Way.IsFreeFor(scene)) return;
         Curtain.Fall(game.Curtain);
         Run.Sound.PlayOnce(SoundLoad);
         if (game.AsksAtOnce) AdBreak.Ask(this, _ => Way.To(scene, doors: false, after: LoadDelay));

@@ -52,7 +52,7 @@ public sealed class CrossGame(Display display) : Crossing(display)
 
     void GoOn(string scene, bool doors)
     {
-        if (!Way.IsTaken) AdBreak.Ask(this, _ => Way.To(scene, doors), instant: true);
+        if (Way.IsFreeFor(scene)) AdBreak.Ask(this, _ => Way.To(scene, doors), instant: true);
     }
 
     /// <summary>To the runner's menu, without an advertisement.</summary>

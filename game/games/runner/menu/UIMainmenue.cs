@@ -52,21 +52,17 @@ public sealed class UIMainmenue : Component
 
     public void LoadMinigame()
     {
-        if (Way.IsTaken) return;
-        TakeBonus(2);
-        Way.To("RudIveva");
+        if (Way.To("RudIveva")) TakeBonus(2);
     }
 
     public void LoadWheel()
     {
-        if (Way.IsTaken) return;
-        TakeBonus(5);
-        Way.To("fortuneWheel");
+        if (Way.To("fortuneWheel")) TakeBonus(5);
     }
 
     public void LoadEgg()
     {
-        if (Way.IsTaken) return;
+        if (!Way.IsFreeFor("EggMainmenue")) return;
         AudioManager.StopAudio();
         TakeBonus(4);
         AdBreak.Ask(this, static _ => Way.To("EggMainmenue"), instant: true);
@@ -74,9 +70,7 @@ public sealed class UIMainmenue : Component
 
     public void LoadFishWaterRace()
     {
-        if (Way.IsTaken) return;
-        AudioManager.StopAudio();
-        Way.To("Dar Evezir Urar Ivor Evidi Doda");
+        if (Way.To("Dar Evezir Urar Ivor Evidi Doda")) AudioManager.StopAudio();
     }
 
     public void UpgradePressed() => UpgradeRoot.Active = true;

@@ -49,9 +49,8 @@ public sealed class UIEvents : Component
     /// <summary>False while another scene is on its way.</summary>
     public bool LoadSceneAsync(string scene)
     {
-        if (Way.IsTaken) return false;
+        if (!Way.To(scene, doors: false, after: PopIn.LeaveTime)) return false;
         foreach (var part in Scenes.All<PopIn>()) part.Leave();
-        Way.To(scene, doors: false, after: PopIn.LeaveTime);
         return true;
     }
 
