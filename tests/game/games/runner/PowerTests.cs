@@ -177,32 +177,50 @@ public class PowerTests
     }
 
     [Fact]
-    public void The_ring_of_a_power_that_is_taken_again_begins_anew_and_is_full_at_the_end()
+    public void A_power_that_is_taken_again_lasts_its_whole_time_anew_and_its_ring_only_drops_back()
     {
         using var track = new Track();
-        var (powers, riding, screen) = (track.Baby.Powers, track.Baby.Riding, track.Baby.GS);
-        powers.ShieldAction(3f); // not seen on the screen, but the next one is
+        var (powers, screen) = (track.Baby.Powers, track.Baby.GS);
         Take();
         track.Player.Seconds(3);
         Take();
-        track.Player.Updates(1);
+        track.Player.Updates(2);
         Image[] rings = [screen.SuperPowerTimer, screen.MagnetTimer, screen.SpringShoueTimer, screen.JetTimer];
-        Assert.All(rings, static ring => Assert.InRange(ring.Filled, 0, 0.02f));
+        float[] again = [3f / (3 + 5), 3f / (3 + 6), 3f / (3 + 12), 0];
+        Assert.All(rings, (ring, i) => Assert.Equal(again[i], ring.Filled, 0.02f));
         var fullest = new float[rings.Length];
         for (var i = 0; i < 13 * 60; i++)
         {
             track.Player.Update();
             for (var ring = 0; ring < rings.Length; ring++) fullest[ring] = Math.Max(fullest[ring], rings[ring].Filled);
         }
-        Assert.All(fullest, static part => Assert.InRange(part, 0.98f, 1));
+        float[] full = [1, 1, 1, (9.6f - 3) / 9.6f]; // the second rocket still burns when the first ends the flight
+        Assert.All(fullest, (part, i) => Assert.Equal(full[i], part, 0.02f));
 
         void Take()
         {
             powers.ShieldAction(Nothing);
             powers.MagnetAction(Nothing);
             powers.JumpBallStart(Nothing);
-            riding.FlyAction();
+            track.Baby.Riding.FlyAction();
         }
+    }
+
+    [Fact]
+    public void A_shield_that_is_taken_after_a_revival_lasts_its_time_without_a_ring()
+    {
+        using var track = new Track();
+        var (powers, screen) = (track.Baby.Powers, track.Baby.GS);
+        powers.ShieldAction(3f);
+        track.Player.Seconds(1);
+        powers.ShieldAction(Nothing);
+        for (var i = 0; i < 4.8 * 60; i++)
+        {
+            track.Player.Update();
+            Assert.Equal((true, 0, 1), (powers.isShiledStarted, screen.SuperPowerTimer.Filled, screen.SupperPowerImage.Tint.A));
+        }
+        track.Player.Seconds(0.3);
+        Assert.False(powers.isShiledStarted || powers.Shield.Active);
     }
 
     [Fact]

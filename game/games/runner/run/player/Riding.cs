@@ -20,10 +20,9 @@ public sealed class Riding(MyCharacter player) : PlayerPart
     readonly clsAudio JumperSound = new("effects/bounce");
 
     readonly TimedPower vehicle = new(player.GS.TimerVehicale, player.GS.vehicale, static () => 0);
-    readonly TimedPower flight = new(player.GS.JetTimer, player.GS.JetIMage, static () => 0);
 
-    /// <summary>Where the speed was going when the flight began.</summary>
-    float speedBefore;
+    /// <summary>Those of this flight. It ends with the first that burns out.</summary>
+    readonly List<TimedPower> rockets = [];
 
     /// <summary>The sound of the ride goes on and on; a jump of the ball ends it until the ball bounces again.</summary>
     bool isRideHeard;
@@ -35,7 +34,7 @@ public sealed class Riding(MyCharacter player) : PlayerPart
 
     public Ride Ride { get; private set; }
 
-    public bool IsFlying => flight.IsOn;
+    public bool IsFlying => rockets.Count > 0;
 
     /// <summary>The jet pack rises, or holds its height.</summary>
     public bool isJetUp { get; set; }
@@ -59,11 +58,13 @@ public sealed class Riding(MyCharacter player) : PlayerPart
     {
         if (IsInVehicle) return false;
         if (Ride == Ride.Kart) player.Karting.GetOut();
-        var seconds = IsFlying ? flight.Ends - Time.Now : TimedPower.Upgraded(FlyDuration, ShopData.FlyLevel);
-        Begin(flight.Last(seconds, on =>
+        var rocket = new TimedPower(player.GS.JetTimer, player.GS.JetIMage, static () => 0);
+        rockets.Add(rocket);
+        var speed = player.Running.CurrentSpeed;
+        Begin(rocket.Last(TimedPower.Upgraded(FlyDuration, ShopData.FlyLevel), on =>
         {
             if (on) TakeOff();
-            else TouchDown();
+            else TouchDown(speed);
         }));
         return true;
     }
@@ -84,7 +85,11 @@ public sealed class Riding(MyCharacter player) : PlayerPart
         isJetUp = false;
     }
 
-    public void EndFlight() => flight.End();
+    public void EndFlight()
+    {
+        foreach (var rocket in rockets) rocket.End();
+        rockets.Clear();
+    }
 
     /// <summary>It has taken a hit.</summary>
     public void EndVehicle()
@@ -152,16 +157,17 @@ public sealed class Riding(MyCharacter player) : PlayerPart
         player.Am.Trigger("FlyingStarte");
         Missile.Active = true;
         player.Am.Object.SetParent(Missile, staysInPlace: false);
-        speedBefore = player.Running.CurrentSpeed;
     }
 
-    void TouchDown()
+    /// <param name="speed">To which the player was going when the rocket was lit.</param>
+    void TouchDown(float speed)
     {
+        EndFlight();
         player.Am.Object.SetParent(player.Running.BabyRoot, staysInPlace: false);
         player.Am.Set("isFlying", false);
         Missile.Active = false;
         // On purpose: what the level has added to the speed during the flight is lost.
-        player.Running.CurrentSpeed = speedBefore;
+        player.Running.CurrentSpeed = speed;
         player.Chase.SubObject.Active = true;
         player.Chase.SubObject.Find<Animator>()?.Trigger("isGrounded");
         AudioManager.Instance?.StopLoopAudio();

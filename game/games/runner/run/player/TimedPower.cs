@@ -10,9 +10,6 @@ sealed class TimedPower(Image ring, Image picture, Func<int> stock)
 {
     const float PercentPerLevel = 20; // that an upgrade adds
 
-    float begun;
-    bool isSeen;
-
     public bool IsOn { get; private set; }
 
     /// <summary>Game time.</summary>
@@ -22,12 +19,15 @@ sealed class TimedPower(Image ring, Image picture, Func<int> stock)
 
     public static float Upgraded(float seconds, int level) => seconds + level * PercentPerLevel * seconds / 100;
 
-    /// <summary>Begins the power, or its time anew when it is on.</summary>
+    /// <summary>
+    /// Begins the power. When it is on, it lasts its whole time again from now on; the ring still counts from the beginning, so it only drops back.
+    /// </summary>
     /// <param name="turn">Does what the power does, on and off.</param>
     /// <param name="isSeen">On the screen of the run.</param>
     public IEnumerator<Wait> Last(float seconds, Action<bool> turn, bool isSeen = true)
     {
-        (begun, Ends, this.isSeen) = (Now, Now + seconds, isSeen);
+        var begun = Now;
+        Ends = begun + seconds;
         ring.Filled = 0;
         if (isSeen) GUIScript.Show(picture, isBright: true);
         var wasOn = IsOn;
@@ -36,7 +36,7 @@ sealed class TimedPower(Image ring, Image picture, Func<int> stock)
         if (wasOn) yield break;
         while (IsOn && Now < Ends)
         {
-            if (this.isSeen) ring.Filled = (Now - begun) / (Ends - begun);
+            if (isSeen) ring.Filled = (Now - begun) / (Ends - begun);
             yield return Wait.Frame;
         }
         IsOn = false;
