@@ -26,6 +26,21 @@ public sealed class FreeingTests
         Assert.False(background.IsAlive);
     }
 
+    [Theory]
+    [InlineData(1499, false)]
+    [InlineData(1500, true)]
+    public void Where_memory_is_scarce_every_way_frees_the_pictures_of_the_scene_before(int megabytes, bool isKept)
+    {
+        using var player = new Player("2048");
+        player.Run.Device.Memory = megabytes;
+        player.Seconds(0.5);
+        var background = LargestPicture(player);
+        Way.To("Pairs", doors: false);
+        player.UntilScene("Pairs");
+        player.Seconds(0.5);
+        Assert.Equal(isKept, background.IsAlive);
+    }
+
     [Fact]
     public void Nothing_is_left_of_a_run_through_the_cities()
     {
