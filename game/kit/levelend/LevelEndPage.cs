@@ -14,8 +14,6 @@ sealed class LevelEndPage(KitGame game)
 {
     public const int Depth = 200;
 
-    const float Soon = 0.3f, Late = 1.2f; // seconds until the buttons come
-
     static readonly TextStyle scoreStyle = new(104, Color.White) { ShadowColor = Palette.Ink.Fade(0.6f), ShadowOffset = new(0, 6), ShadowBlur = 2 };
 
 
@@ -38,9 +36,6 @@ sealed class LevelEndPage(KitGame game)
 
     readonly LevelCompleted end = new(game);
 
-    /// <summary>Where buttons fade in while the score counts up, late taps of the game would land on them after a loss, when nothing counts.</summary>
-    readonly float afterLoss = game.ButtonsFadeIn ? Late : Soon;
-
     /// <summary>Beams of light that turn behind somebody who has won.</summary>
     public static SceneObject Rays(float y) => new Rays(KitPage.InColumn(0, y, 1500, 1500), Color.White.Fade(0.7f));
 
@@ -48,7 +43,7 @@ sealed class LevelEndPage(KitGame game)
     {
         var change = new LevelChange(game, end);
         var next = Button("Next", "ui/next", change.Next, 0.77f, 0.88f, 330, breathes: true);
-        var again = Button("Again", "ui/replay", change.Reload, 0.5f, 0.72f, 400, breathes: true, afterLoss);
+        var again = Button("Again", "ui/replay", change.Reload, 0.5f, 0.72f, 400, breathes: true);
         return new("Level end")
         {
             Active = false,
@@ -81,9 +76,9 @@ sealed class LevelEndPage(KitGame game)
                 Components = { new Veil(), new NavigationButtons(game, end) },
                 Children =
                 {
-                    Button("Menu", "ui/levels", change.Menu, 0.16f, 0.9f, 200, delay: afterLoss),
+                    Button("Menu", "ui/levels", change.Menu, 0.16f, 0.9f, 200),
                     new("Won") { Children = { Button("Reload", "ui/replay", change.Reload, 0.42f, 0.9f, 200), next } },
-                    new("Lost") { Children = { again, Button("Next", "ui/next", change.Next, 0.84f, 0.9f, 200, delay: afterLoss) } },
+                    new("Lost") { Children = { again, Button("Next", "ui/next", change.Next, 0.84f, 0.9f, 200) } },
                 },
             },
         },
@@ -142,9 +137,9 @@ sealed class LevelEndPage(KitGame game)
         },
     };
 
-    static SceneObject Button(string name, string picture, Action action, float x, float y, float size, bool breathes = false, float delay = Soon)
+    static SceneObject Button(string name, string picture, Action action, float x, float y, float size, bool breathes = false)
     {
-        var button = new ActionButton(action).With(name, picture, Place.At(x, y, size, size), delay);
+        var button = new ActionButton(action).With(name, picture, Place.At(x, y, size, size), delay: 0.3f);
         if (breathes) button.Components.Add(Loop(KitPage.Breathes));
         return button;
     }
