@@ -44,6 +44,8 @@ public sealed class Confetti : Element
         (burstAt, burstFrom) = (Run.Interface.Now, new(at.X / Run.Screen.Width, 1 - at.Y / Run.Screen.Height));
     }
 
+    protected override void Foresee() => paper.Foresee();
+
     protected override void Wake()
     {
         paper.Foresee();

@@ -53,7 +53,7 @@ sealed class ColourBlocksPage(ViewOrientation view)
                 Put(Score(), new(430, 200), new(7.25f, 1.45f), new(3.5f, 6.1f, 0.8f)),
                 Put(HowTo(howTo), new(960, 560), middle, middle),
                 Put(cheer, new(760), new(0, 0.6f), new(0, -0.6f)),
-                ArrowHint.Make(controls),
+                ButtonHint.Make(controls),
                 PointingHand.OnMenu(() => cheer.Active ? controls.buttonNextLevel : null, patience: 1),
                 PointingHand.WhenIdle(() => cheer.Active ? null : WayOn(), patience: 6),
                 Put(new("Pop-up") { Components = { new Label("", told) { Wraps = true }, new PopUpText() } }, new(440, 120), new(7.25f, -0.75f), new(-2.5f, 7)),
@@ -82,7 +82,7 @@ sealed class ColourBlocksPage(ViewOrientation view)
         Active = false,
         Components =
         {
-            new Image("ui/play"), new Button(static () => Tutorial.main.SkipTutorial()) { OnRelease = true }, new PopIn(),
+            new Image("ui/play"), new Button(static () => Tutorial.main.SkipTutorial()) { OnRelease = true }, new PopIn(), new ClipPlayer(),
         },
     };
 

@@ -24,7 +24,7 @@ public sealed class Companion(SceneObject[] guests) : Component
         Curves = { { Property.Scale, (0, new Vector3(1, 1, 1)), (1, new Vector3(1.02f, 0.965f, 1)), (2, new Vector3(1, 1, 1)) } },
     };
 
-    static readonly MotionClip hops = new("Hops")
+    public static readonly MotionClip Hops = new("Hops")
     {
         Curves =
         {
@@ -83,7 +83,7 @@ public sealed class Companion(SceneObject[] guests) : Component
         foreach (var friend in guests.Append(Object))
         {
             if (!friend.Active) continue;
-            friend.Get<ClipPlayer>().Play(hops, loops: false);
+            friend.Get<ClipPlayer>().Play(Hops, loops: false);
             friend.Get<ClipPlayer>().Queue(Breathes, loops: true);
         }
     }

@@ -10,6 +10,12 @@ public sealed class ButtonNextLevel : Component
 
     public required SceneObject levelCompletedPopup { get; init; }
 
+    protected override void Start()
+    {
+        ControlButtons.main.buttonNextLevel.Foresee();
+        levelCompletedPopup.Foresee();
+    }
+
     protected override void Update()
     {
         var (grid, button) = (Board.main.Grid, ControlButtons.main.buttonNextLevel);

@@ -178,8 +178,7 @@ public sealed class ControlButtons : Component
         SceneObject button = null!;
         button = Make(name, "colourblocks/" + picture, () =>
         {
-            if (Grid.state != STATE.Running) return;
-            if (Grid.isTutorialGoing) Tutorial.main.SkipTutorial(); // the player takes over
+            if (Grid is not { state: STATE.Running, isTutorialGoing: false }) return;
             Find(button);
             act();
         }, PieceWait);

@@ -6,8 +6,7 @@ using Playhouse.Game.Frame;
 namespace Playhouse.Game.Games.ColourBlocks;
 
 /// <summary>
-/// Strokes on the well move the piece by as many cells as the finger went. A stroke upwards turns it, a tap changes its colours. Who strokes while
-/// a lesson runs takes over.
+/// Strokes on the well move the piece by as many cells as the finger went. A stroke upwards turns it, a tap changes its colours.
 /// </summary>
 public sealed class Gestures : Component
 {
@@ -22,7 +21,7 @@ public sealed class Gestures : Component
     protected override void Update()
     {
         Pull = 0;
-        if (Board.main.Grid.state != STATE.Running || Way.IsTaken)
+        if (Board.main.Grid is not { state: STATE.Running, isTutorialGoing: false } || Way.IsTaken)
         {
             lastPos = null;
             return;
@@ -39,11 +38,6 @@ public sealed class Gestures : Component
             timeStart = Time.Now;
         }
         if (lastPos is not { } began) return;
-        if (Board.main.Grid.isTutorialGoing)
-        {
-            if ((at - began).Length() >= Swipe) Tutorial.main.SkipTutorial();
-            return;
-        }
         if (finger.IsDown)
         {
             Feel(at - began);

@@ -26,9 +26,6 @@ public sealed partial class Grid
         }
     }
 
-    /// <summary>How many cells the whole piece lies right of where it came in.</summary>
-    public int PieceAside => IsWhole() ? currentCellItems.Sum(static item => item!.gridIndex % cols) / CELL_ITEMS_PER_OBJ - Entrance - 1 : 0;
-
     /// <summary>How many cells the whole piece can go to the left (-1) or to the right (1).</summary>
     public int RoomAside(int by)
     {

@@ -12,13 +12,14 @@ public sealed class Hand : Component
 
     Vector3 start, end;
     float time;
+    bool isOut;
     Action? done;
 
-    /// <summary>It is at the end of each stroke at once.</summary>
+    /// <summary>It is at the end of each stroke at once, unseen.</summary>
     public bool IsHasty { get; set; }
 
     /// <summary>From the beginning of a stroke until a little after its end.</summary>
-    public bool IsShown { get; private set; }
+    public bool IsShown => isOut && !IsHasty;
 
     /// <summary>How far the finger is off the well, 0 to 1.</summary>
     public float Lifted => done == null ? Math.Clamp(time / Pressing, 0, 1) : Math.Clamp((PressDelay - time) / Pressing, 0, 1);
@@ -26,7 +27,7 @@ public sealed class Hand : Component
     /// <summary>Draws a stroke between two points of the board's space.</summary>
     public void SetHand(Vector3 from, Vector3 to, Action whenDone)
     {
-        (start, end, done, time, IsShown) = (from, to, whenDone, 0, true);
+        (start, end, done, time, isOut) = (from, to, whenDone, 0, true);
         Object.Position = InSight(from);
     }
 
@@ -40,11 +41,11 @@ public sealed class Hand : Component
 
     protected override void Update()
     {
-        if (!IsShown) return;
+        if (!isOut) return;
         time += Time.Delta;
         if (done == null)
         {
-            IsShown = time < Stays;
+            isOut = time < Stays;
             return;
         }
         var part = Math.Clamp((time - PressDelay) / Glide, 0, 1);

@@ -4,7 +4,7 @@ using Playhouse.Engine.Scenes;
 
 namespace Playhouse.Game.Games.ColourBlocks;
 
-/// <summary>Plays the lesson of a level until the player takes over. It begins anew each time the level does; who knows it is through in a moment.</summary>
+/// <summary>Plays the lesson of a level. It begins anew each time the level does, and can be skipped; who knows it is through in a moment.</summary>
 public sealed class Tutorial : Component
 {
     readonly HashSet<int> known = [];

@@ -1,3 +1,4 @@
+using Playhouse.Engine.Animation;
 using Playhouse.Engine.Graphics;
 using Playhouse.Engine.Input;
 using Playhouse.Engine.Interface;
@@ -39,20 +40,17 @@ public sealed class PlayTests : InFolder
     }
 
     [Fact]
-    public void Touches_of_the_well_move_nothing_in_a_lesson_until_the_player_strokes_or_presses_what_is_taught()
+    public void In_a_lesson_strokes_and_the_taught_button_move_nothing_but_the_way_on_hops()
     {
         using var player = Open(1);
         player.Until(() => player.Run.Scenes.Find("Rotate") != null);
-        var before = Grid.CurrentText();
-        player.Tap(0.5f, 0.5f);
-        Assert.Equal((true, before), (Grid.isTutorialGoing, Grid.CurrentText()));
+        player.Updates(2);
+        var before = Columns();
         player.Tap(player.Object("Rotate"));
-        Assert.False(Grid.isTutorialGoing);
+        player.Drag(0.5f, 0.5f, 0.6f, 0.5f, 0.1);
+        Assert.Equal((true, before, true), (Grid.isTutorialGoing, Columns(), player.Object("Skip").Get<ClipPlayer>().IsPlaying));
 
-        using var other = Open(1);
-        other.Until(static () => Grid.HasPieceInPlay);
-        other.Drag(0.5f, 0.5f, 0.6f, 0.5f);
-        Assert.Equal((false, true), (Grid.isTutorialGoing, Grid.PieceAside > 0));
+        static string Columns() => string.Join(' ', Grid.currentCellItems.Select(static item => item!.gridIndex % Grid.cols).Order());
     }
 
     [Theory]
@@ -233,21 +231,28 @@ public sealed class PlayTests : InFolder
             player.Updates(4);
         }
         Assert.InRange(tumbled, 50, 90);
-        Assert.InRange(shown, 70, 150);
+        Assert.InRange(shown, 30, 60);
     }
 
     [Fact]
-    public void After_a_lesson_a_hand_shows_each_button_until_it_was_tried_and_then_the_arrows_to_who_lets_the_pieces_fall()
+    public void After_a_lesson_a_hand_shows_each_button_until_it_was_tried_and_then_those_that_lead_to_a_run()
     {
         using var player = Open(1);
         Tutorial.main.SkipTutorial();
-        var hint = player.Object("Arrow hint").GetBelow<PointingHand>();
+        var hint = player.Object("Button hint").Get<PointingHand>();
         foreach (var button in new[] { "Right", "Down", "Rotate", "Change colour" })
         {
             player.Until(() => hint.Target?.Name == button, atMost: 3);
             player.Tap(hint.Target!);
         }
-        player.Until(() => hint.Target?.Name is "Left" or "Right", atMost: 15);
+        var runs = 0;
+        Grid.RunFound += (_, _) => runs++;
+        for (var taps = 0; taps < 120 && runs < 3; taps++)
+        {
+            if (hint.Target is { } shown) player.Tap(shown);
+            player.Seconds(0.5);
+        }
+        Assert.Equal(3, runs);
     }
 
     static Player Open(int level, int seed = 1, string? data = null)
