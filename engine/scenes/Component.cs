@@ -73,7 +73,7 @@ public abstract partial class Component
     public void Remove() => Run.Scenes.RemoveLater(this);
 
     public static bool operator ==(Component? a, Component? b) =>
-        ReferenceEquals(a, b) || (a is null || a.Removed) && (b is null || b.Removed);
+        ReferenceEquals(a, b) || ((a is null || a.Removed) && (b is null || b.Removed));
 
     public static bool operator !=(Component? a, Component? b) => !(a == b);
 

@@ -187,7 +187,7 @@ public partial class SceneObject
     public void GiveBack() => Run.Current.Scenes.GiveBack(this);
 
     public static bool operator ==(SceneObject? a, SceneObject? b) =>
-        ReferenceEquals(a, b) || (a is null || a.Removed) && (b is null || b.Removed);
+        ReferenceEquals(a, b) || ((a is null || a.Removed) && (b is null || b.Removed));
 
     public static bool operator !=(SceneObject? a, SceneObject? b) => !(a == b);
 

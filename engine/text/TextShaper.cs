@@ -102,7 +102,7 @@ static partial class TextShaper
         var (start, at, current) = (0, 0, wanted);
         foreach (var letter in text.EnumerateRunes())
         {
-            var font = at > 0 && FontBook.JoinsPrevious(letter) || letter.Value < ' ' ? current : fonts.For(letter.Value, wanted, japanese);
+            var font = (at > 0 && FontBook.JoinsPrevious(letter)) || letter.Value < ' ' ? current : fonts.For(letter.Value, wanted, japanese);
             if (font != current)
             {
                 if (at > start) Add(start, at, text);

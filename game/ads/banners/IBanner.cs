@@ -9,6 +9,9 @@ public interface IBanner
     void ShowAd();
     void RemoveAd();
 
+    /// <summary>Loads it anew; the manager itself never asks for that.</summary>
+    void RefreshAd();
+
     /// <summary><see cref="OK"/>, <see cref="NotYet"/> or <see cref="Error"/>.</summary>
     string CheckAd();
 

@@ -20,7 +20,7 @@ public sealed class Board(Random random)
     {
         for (var x = 0; x < SIZE; x++)
             for (var y = 0; y < SIZE; y++)
-                if (grid[x, y] == 0 || x > 0 && grid[x, y] == grid[x - 1, y] || y > 0 && grid[x, y] == grid[x, y - 1]) return false;
+                if (grid[x, y] == 0 || (x > 0 && grid[x, y] == grid[x - 1, y]) || (y > 0 && grid[x, y] == grid[x, y - 1])) return false;
         return true;
     }
 

@@ -27,11 +27,11 @@ sealed class Way(BlockPlan[] road, bool mirrored)
         Furthest = MathF.Max(Furthest, z - TownBuilder.Length);
         if (z >= road.Length * TownBuilder.Length - 15) return true;
         if (dead.Contains((z, lane))) return false;
-        var isOpen = IsFree(lane, z, z + 1) && Leads(lane, z + 1)
-            || CanJump(lane, z) && Leads(lane, z + JumpLength + Breath)
-            || CanSlide(lane, z) && Leads(lane, z + SlideLength + Breath)
-            || CanChange(lane, lane - 1, z) && Leads(lane - 1, z + ChangeLength + Breath)
-            || CanChange(lane, lane + 1, z) && Leads(lane + 1, z + ChangeLength + Breath);
+        var isOpen = (IsFree(lane, z, z + 1) && Leads(lane, z + 1))
+            || (CanJump(lane, z) && Leads(lane, z + JumpLength + Breath))
+            || (CanSlide(lane, z) && Leads(lane, z + SlideLength + Breath))
+            || (CanChange(lane, lane - 1, z) && Leads(lane - 1, z + ChangeLength + Breath))
+            || (CanChange(lane, lane + 1, z) && Leads(lane + 1, z + ChangeLength + Breath));
         if (!isOpen) dead.Add((z, lane));
         return isOpen;
     }
