@@ -26,8 +26,9 @@ public sealed class Collecting(MyCharacter player) : PlayerPart
     public void HandelItems(Collider c)
     {
         if (c.Object.Find<Items>() is not { } item || !item.Touch()) return;
-        // Coins and the thief sound in their own way.
-        if (item.ItemsType is not (enumItemType.Coin or enumItemType.thife)) AudioManager.PlaySoundFx(item.clip);
+        // Coins and the thief sound in their own way, vehicles when the ride begins.
+        if (item.ItemsType is not (enumItemType.Coin or enumItemType.thife or enumItemType.Motorcycle or enumItemType.jumping_ball or enumItemType.jet_pack))
+            AudioManager.PlaySoundFx(item.clip);
         switch (item.ItemsType)
         {
             case enumItemType.Coin: TakeCoin(item); break;

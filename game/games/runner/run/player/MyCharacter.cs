@@ -105,7 +105,7 @@ public sealed class MyCharacter : PlayerPart
     /// <returns>Units along the street between the player and a thing.</returns>
     public float DistanceTo(SceneObject thing) => MathF.Abs(Object.WorldPosition.Z - thing.WorldPosition.Z);
 
-    /// <summary>The scene before the run is over.</summary>
+    /// <summary>Begins the run, once.</summary>
     public void SetOff()
     {
         if (State == RunState.Waiting) (State, gameStartTime) = (RunState.Running, Time.Now);

@@ -6,7 +6,7 @@ public enum RunState
     /// <summary>The comic scene before the run still plays.</summary>
     Waiting,
 
-    /// <summary>It stands still for a countdown.</summary>
+    /// <summary>It stands still, as for a countdown. Any scene may set this; none does at present, for a pause holds the time instead.</summary>
     Held,
 
     Running,
