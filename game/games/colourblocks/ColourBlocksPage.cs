@@ -56,7 +56,7 @@ sealed class ColourBlocksPage(ViewOrientation view)
                 ButtonHint.Make(controls),
                 PointingHand.OnMenu(() => cheer.Active ? controls.buttonNextLevel : null, patience: 1),
                 PointingHand.WhenIdle(() => cheer.Active ? null : WayOn(), patience: 6),
-                Put(new("Pop-up") { Components = { new Label("", told) { Wraps = true }, new PopUpText() } }, new(440, 120), new(7.25f, -0.75f), new(-2.5f, 7)),
+                Put(PopUp(), new(440, 160), new(7.25f, -0.6f), new(-2.5f, 6.75f, 0.85f)),
             },
         };
     }
@@ -107,6 +107,8 @@ sealed class ColourBlocksPage(ViewOrientation view)
 
         static SceneObject Mark(string picture, float at, float size) => new("Mark") { Components = { Place.At(at, 0.5f, size, size), new Image(picture) } };
     }
+
+    static SceneObject PopUp() => new("Pop-up") { Components = { new Label("", told) { Wraps = true }, new PopUpText() } };
 
     static SceneObject HowTo(HowToShowImage picture) => new("How to")
     {

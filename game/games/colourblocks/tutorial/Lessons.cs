@@ -44,7 +44,7 @@ static class Lessons
     static readonly string[] pictures = ["TNT", "TNT-Timer", "Electric", "Ice", "RandomColor"]; // from level 3 on
 
     /// <summary>Seconds: as short as the pieces have time to fall where the next step finds them.</summary>
-    public static float PauseOf(int level) => level switch { 1 => 0.13f, 2 => 0.5f, _ => 0.8f };
+    public static float PauseOf(int level) => level == 1 ? 0.13f : 0.8f;
 
     public static Step[] Of(int level) => level switch
     {
