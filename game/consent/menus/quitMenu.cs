@@ -64,7 +64,7 @@ public sealed class quitMenu : PictureMenu, IQuitMenu
     public IEnumerator<Wait> rateWaitLoadScene(float time)
     {
         resumeAgain();
-        Scenes.Find("Loading Indicator")?.Send("loadingTimer", time);
+        if (loadingActivityIndicator.Find() is { } spinner) spinner.Begin(spinner.loadingTimer(time));
         yield return Wait.RealSeconds(time);
         if (rateDone) yield break;
         rateDone = true;

@@ -1,10 +1,11 @@
 using Playhouse.Engine.Graphics;
 using Playhouse.Engine.Interface;
+using Playhouse.Engine.Routines;
 
 namespace Playhouse.Game.Frame;
 
 /// <summary>A toy that turns in front of everything while a scene loads, or as long as somebody asks. Doors and logo need none.</summary>
-public sealed partial class loadingActivityIndicator : OnePerScene<loadingActivityIndicator>
+public sealed class loadingActivityIndicator : OnePerScene<loadingActivityIndicator>
 {
     public const string ObjectName = "Loading Indicator";
     const int setToFront = -3_000_000;
@@ -38,6 +39,14 @@ public sealed partial class loadingActivityIndicator : OnePerScene<loadingActivi
     {
         base.Wake();
         Object.Keep();
+    }
+
+    /// <summary>Keeps the spinner up for some seconds of game time.</summary>
+    public IEnumerator<Wait> loadingTimer(float seconds)
+    {
+        timerRunning = true;
+        yield return Wait.Seconds(seconds);
+        timerRunning = false;
     }
 
     protected override void Update()
