@@ -64,7 +64,7 @@ public sealed class PrizeStand : Component
                 rays,
                 all,
                 new("Text") { Position = new(0, -0.5f, -1), Components = { stand.text, new ClipPlayer(popping) } },
-                new("Puff") { Position = new(0, 0.6f, 0), Components = { Sprays.Dust(22, 1.1f) } },
+                new("Puff") { Position = new(0, 0.6f, 0), Components = { Effects.Cloud(22, 1.1f) } },
                 Stars(),
             },
         };

@@ -72,18 +72,26 @@ static class Effects
         },
     };
 
-    public static SceneObject ThiefPuff()
+    public static SceneObject ThiefPuff() => new("Puff")
     {
-        var cloud = Sprays.Dust(18);
-        cloud.InWorld = false;
-        return new("Puff") { Active = false, Components = { cloud, new PlayAudio { audioClip = new("voice/oh_no") { Volume = 0.5f } }, new Deactivate() } };
-    }
+        Active = false,
+        Components = { Cloud(18, 1), new PlayAudio { audioClip = new("voice/oh_no") { Volume = 0.5f } }, new Deactivate() },
+    };
 
     /// <summary>A template; it removes itself.</summary>
     public static SceneObject Dust(string name, int bits, float size)
     {
-        var cloud = Sprays.Dust(bits, size);
-        cloud.RemovesObject = true;
+        var cloud = Cloud(bits, size);
+        (cloud.RemovesObject, cloud.InWorld) = (true, true);
         return new(name) { Components = { cloud } };
+    }
+
+    /// <summary>Denser than dust, and it goes along with its object.</summary>
+    public static Particles Cloud(int bits, float size)
+    {
+        var cloud = Sprays.Dust(bits, 1.15f * size);
+        (cloud.InWorld, cloud.DrawOrder) = (false, 0);
+        cloud.ColorOverLife = [Color.White.Fade(0.9f), Color.White.Fade(0.8f), Color.White.Fade(0)];
+        return cloud;
     }
 }

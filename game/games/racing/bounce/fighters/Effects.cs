@@ -15,7 +15,13 @@ static class Effects
         Source = Source.Ball, SourceSize = new(0.5f), ColorOverLife = fades,
     });
 
-    public static Particles Dust(int bits) => Quiet(Sprays.Dust(bits, 0.34f));
+    /// <summary>Beside both feet.</summary>
+    public static Particles Dust(int bits)
+    {
+        var dust = Sprays.Dust(bits, 0.34f);
+        (dust.Source, dust.SourceSize) = (Source.Box, new(0.6f, 0.05f, 0.3f));
+        return Quiet(dust);
+    }
 
     public static Particles Stars(int bits) => Quiet(Sprays.Stars(bits, 0.75f));
 
