@@ -49,7 +49,7 @@ public sealed partial class ZelvoraAdsManager : Component, IBanners
     public bool dontShowBannerNow { get; set; }
 
     /// <summary>A scene is on its way, behind the spinner or behind the doors.</summary>
-    public static bool dontShowBannerLoading => loadingActivityIndicator.dontShowBannerLoading || ScreenLOader.Instance is { IsBusy: true };
+    public static bool dontShowBannerLoading => loadingActivityIndicator.dontShowBannerLoading;
 
     public static ZelvoraAdsManager? Find() => Scenes.Find(ObjectName)?.Find<ZelvoraAdsManager>();
 

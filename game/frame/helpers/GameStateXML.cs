@@ -45,6 +45,14 @@ public static class GameStateXML
     /// <summary>The text of a level file that comes with the game.</summary>
     public static string LoadXML(string name) => Run.Current.Content.Text($"levels/{name}.xml") ?? "";
 
+    /// <summary>For level editors: writes a file below the data folder.</summary>
+    public static void SaveXML(string file, string text)
+    {
+        var folder = Run.Current.Settings.DataFolder;
+        if (folder == null) throw new InvalidOperationException("This run has no data folder to save levels in: name one with --data.");
+        CreateXML(Path.Combine(folder, file), text);
+    }
+
     /// <summary>Writes beside the file and then replaces it, so that a failure leaves the old one.</summary>
     public static void CreateXML(string path, string text)
     {

@@ -1,4 +1,3 @@
-using Playhouse.Engine;
 using Playhouse.Game.Frame;
 using static Playhouse.Game.Games.SlidingVehicle.MD;
 
@@ -15,11 +14,7 @@ public sealed partial class GameStateData
         return GameStateXML.SerializeObject(data, isMarked: true);
     }
 
-    public void SaveData()
-    {
-        var folder = Run.Settings.DataFolder ?? throw new InvalidOperationException("This run has no data folder to save levels in: name one with --data.");
-        GameStateXML.CreateXML(Path.Combine(folder, FILE_NAME_XML), Write(myData));
-    }
+    public void SaveData() => GameStateXML.SaveXML(FILE_NAME_XML, Write(myData));
 
     /// <summary>Deletes a level, or saves the vehicles of the board as that level, at the end. False: there was nothing to delete or to save.</summary>
     public bool ManageData(int levelNumber, bool delete)

@@ -8,11 +8,7 @@ public sealed partial class GameStateData
     /// <summary>Where the level constructor writes, below the data folder.</summary>
     public static readonly string FILE_NAME_XML = Path.Combine("Zelvora 15 Puzzle", "Levels", Table.XML_LEVEL_NAME + ".xml");
 
-    public void SaveData()
-    {
-        var folder = Run.Settings.DataFolder ?? throw new InvalidOperationException("This run has no data folder to save levels in: name one with --data.");
-        GameStateXML.CreateXML(Path.Combine(folder, FILE_NAME_XML), GameStateXML.SerializeObject(myData));
-    }
+    public void SaveData() => GameStateXML.SaveXML(FILE_NAME_XML, GameStateXML.SerializeObject(myData));
 
     /// <summary>Deletes a level of the board's size, or saves the board's goals as that level, at the end. False when there was none.</summary>
     public bool ManageData(int levelNumber, bool delete)
