@@ -11,6 +11,9 @@ sealed class ContactTracker(Run run, PairFilter pairs)
     /// <summary>Steps for which two colliders may lose each other without it being an end: what rolls or slides hops a little.</summary>
     const int Patience = 3;
 
+    /// <summary>The library finds them in another order in every run of the program.</summary>
+    static readonly Comparer<Touch> byAge = Comparer<Touch>.Create(static (a, b) => (a.Passes, a.IdA, a.IdB).CompareTo((b.Passes, b.IdA, b.IdB)));
+
     readonly Dictionary<long, Touch> known = [];
     readonly List<Touch> touches = [];
     readonly Stack<Touch> spare = [];
@@ -26,11 +29,13 @@ sealed class ContactTracker(Run run, PairFilter pairs)
     public void Find(List<SimulatedBody> bodies, List<SimulatedBody> moved, DynamicTree tree)
     {
         step++;
+        var old = touches.Count;
         foreach (var simulated in bodies)
             if (simulated.Awake) FindContacts(simulated);
         triggers.RemoveAll(static t => !t.IsTrigger || t.Simulated == null);
         foreach (var trigger in triggers) FindInside(trigger, tree);
         if (triggers.Count > 0) FindPassed(moved, tree);
+        touches.Sort(old, touches.Count - old, byAge);
     }
 
     void FindContacts(SimulatedBody simulated)
@@ -43,8 +48,9 @@ sealed class ContactTracker(Run run, PairFilter pairs)
             var (a, b) = (first.ColliderOf(data.Key.Key1), second.ColliderOf(data.Key.Key2));
             if (!HearsContacts(a) && !HearsContacts(b)) continue;
             var touch = TouchOf(a, b);
-            if (touch.Seen == step) continue;
-            touch.Seen = step;
+            var shapes = (data.Key.Key1, data.Key.Key2);
+            if (touch.Seen == step && shapes.CompareTo(touch.Shapes) >= 0) continue;
+            (touch.Seen, touch.Shapes) = (step, shapes);
             ref var contact = ref UsedOne(ref data);
             touch.Point = first.Rigid.Position.ToNumerics() + contact.RelativePosition1.ToNumerics();
             if (first.MeetsAllDepths || second.MeetsAllDepths) touch.Point.Z = simulated.Position.Z;

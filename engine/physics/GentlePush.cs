@@ -21,7 +21,7 @@ sealed class GentlePush : INarrowPhaseFilter
     public bool Filter(RigidBodyShape shapeA, RigidBodyShape shapeB, ref JVector pointA, ref JVector pointB, ref JVector normal, ref float penetration)
     {
         var (a, b) = (shapeA.RigidBody!, shapeB.RigidBody!);
-        if (IsSeam(a, b, pointB, -normal) || IsSeam(b, a, pointA, normal)) return false;
+        if (IsSeam(a, shapeB, pointB, -normal) || IsSeam(b, shapeA, pointA, normal)) return false;
         if (!edges.Filter(shapeA, shapeB, ref pointA, ref pointB, ref normal, ref penetration)) return false;
         // A trace of depth in a flat contact becomes endless friction between bodies that cannot move there.
         if (MathF.Abs(normal.Z) < Trace) normal.Z = 0;
@@ -33,7 +33,7 @@ sealed class GentlePush : INarrowPhaseFilter
         return true;
     }
 
-    static bool IsSeam(RigidBody moving, RigidBody ground, JVector point, JVector up) =>
-        moving.MotionType == MotionType.Dynamic && ground.MotionType != MotionType.Dynamic
-        && !((SimulatedBody)moving.Tag!).StandsOn(point.ToNumerics(), up.ToNumerics());
+    static bool IsSeam(RigidBody moving, RigidBodyShape ground, JVector point, JVector up) =>
+        moving.MotionType == MotionType.Dynamic && ground.RigidBody!.MotionType != MotionType.Dynamic
+        && !((SimulatedBody)moving.Tag!).StandsOn(point.ToNumerics(), up.ToNumerics(), ground.ShapeId);
 }

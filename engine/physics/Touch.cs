@@ -14,6 +14,9 @@ sealed class Touch
 
     public Vector3 Point, Normal, Velocity;
 
+    /// <summary>The shapes that met there, of all that the two colliders consist of.</summary>
+    public (ulong, ulong) Shapes;
+
     /// <summary>Both are still where they were; switched-off and removed ones are not.</summary>
     public bool Alive => A.Simulated != null && B.Simulated != null && A.Id == IdA && B.Id == IdB;
 
