@@ -15,6 +15,8 @@ public sealed class GpuMesh
     /// <summary>Bytes that a driver with a thread of its own takes along; for more at once it would first finish all that was drawn before.</summary>
     const nuint Slice = 8000;
 
+    internal DrawTurn Turn;
+
     readonly Gpu gpu;
     readonly GpuHandle array, vertices, indices;
     readonly int stride;

@@ -15,6 +15,8 @@ public sealed partial class Texture : IContent<Texture>, ISettles
     /// <summary>Where this picture lies in the texture that small pictures share; only what does not change moves in.</summary>
     internal SharedPlace Shared;
 
+    internal DrawTurn Turn;
+
     Texture(int width, int height, uint[]? pixels, string? path, byte[]? packed = null)
     {
         (Width, Height, this.pixels, this.path, this.packed) = (width, height, pixels, path, packed);

@@ -8,6 +8,7 @@ namespace Playhouse.Engine.Graphics;
 public sealed class Paint(string text)
 {
     internal readonly string Text = text;
+    internal DrawTurn Turn;
 
     internal readonly Dictionary<(bool Skinned, Quality?), Shader> Shaders = [];
 }
