@@ -9,9 +9,9 @@ namespace Playhouse.Game.Games.ColourBlocks;
 /// </summary>
 public sealed class ButtonHint(ControlButtons controls) : Component
 {
-    const int LastLevel = 3;
+    const int LastLevel = 10;
 
-    Patience patience = new(6);
+    Patience patience = new(10); // a piece falls about so long
     int seenScore;
     SceneObject? shown;
 

@@ -247,7 +247,7 @@ public sealed class PlayTests : InFolder
         }
         var runs = 0;
         Grid.RunFound += (_, _) => runs++;
-        for (var taps = 0; taps < 120 && runs < 3; taps++)
+        for (var taps = 0; taps < 200 && runs < 3; taps++)
         {
             if (hint.Target is { } shown) player.Tap(shown);
             player.Seconds(0.5);
