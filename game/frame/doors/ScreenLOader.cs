@@ -178,7 +178,7 @@ public sealed partial class ScreenLOader : Component
         blocked = Way.Block();
         if (Aniam is { } shown) shown.Active = true;
         ShowProgress(0);
-        Tell("DoorClose");
+        Tell(nameof(DoorLeaves.DoorClose));
     }
 
     void Open()
@@ -187,7 +187,7 @@ public sealed partial class ScreenLOader : Component
         page?.GiveUp();
         if (blocked != null) blocked.Object.Remove();
         Enter(State.Opening);
-        Tell("DoorOpen");
+        Tell(nameof(DoorLeaves.DoorOpen));
     }
 
     /// <summary>The next tap has to find the doors ready, even when their pictures have left the graphics card meanwhile.</summary>

@@ -59,7 +59,7 @@ public static class BabyActs
     public static MotionClip Clip(int action)
     {
         var clip = Held($"action_{action}", All[action]);
-        if (action == CoinToss) clip.Events.Add(0, "TossCoin");
+        if (action == CoinToss) clip.Events.Add(0, nameof(BabyCoin.TossCoin));
         return clip;
     }
 
@@ -72,9 +72,12 @@ public static class BabyActs
     /// <summary>From its first to its last moment nothing else begins by itself.</summary>
     static MotionClip Held(string name, params (float At, string Sound)[] sounds)
     {
-        var clip = new MotionClip(name) { Events = { { 0, "AvoidInterruptions" }, { AtEnd, "EnableAutoAnimations" } } };
+        var clip = new MotionClip(name)
+        {
+            Events = { { 0, nameof(RudozevBehaviours.AvoidInterruptions) }, { AtEnd, nameof(RudozevBehaviours.EnableAutoAnimations) } },
+        };
         foreach (var (at, sound) in sounds)
-            clip.Events.Add(at, sound.StartsWith("voice/") ? "ReproduceSound" : "PlayEffect", sound);
+            clip.Events.Add(at, sound.StartsWith("voice/") ? nameof(BehavioursHelper.ReproduceSound) : nameof(BehavioursHelper.PlayEffect), sound);
         return clip;
     }
 }

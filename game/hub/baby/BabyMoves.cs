@@ -29,7 +29,7 @@ public static class BabyMoves
 
     /// <summary>Standing at the piano: hands above the keys whenever it rests. It dances by triggers, until "isIdle".</summary>
     public static readonly StateMachine AtPiano =
-        Make(new(Idle, new MotionClip("piano_idle") { Events = { { Rejoins, "SetRandomDanceAnim" } } }), atPiano: true);
+        Make(new(Idle, new MotionClip("piano_idle") { Events = { { Rejoins, nameof(AudioPlay.SetRandomDanceAnim) } } }), atPiano: true);
 
     static StateMachine Make(State idle, bool atPiano = false)
     {
@@ -52,11 +52,12 @@ public static class BabyMoves
         for (var i = 0; i < Gestures; i++)
         {
             Hold(moves, listens[i], "IsListen", [StateMachine.Any], Answer, Variant(i));
-            Hold(moves, new(talks[i]) { Events = { { AtEnd, "EndGesture" } } }, "IsRudozev", [Idle, .. listens, .. talks], Answer, Variant(i));
+            var talk = new MotionClip(talks[i]) { Events = { { AtEnd, nameof(BehavioursHelper.EndGesture) } } };
+            Hold(moves, talk, "IsRudozev", [Idle, .. listens, .. talks], Answer, Variant(i));
         }
         for (var i = 0; i < Dances; i++)
         {
-            var step = new MotionClip(dances[i]) { Events = { { AtEnd, "ChangeDanceAnim" } } };
+            var step = new MotionClip(dances[i]) { Events = { { AtEnd, nameof(BehavioursHelper.ChangeDanceAnim) } } };
             Hold(moves, step, atPiano ? null : "IsDancing", [Idle], 0.2f, If.Is("danceIndex", i));
             moves.Transitions.Add(new(StateMachine.Any, dances[i], If.Triggered(dances[i])) { Fade = 0.2f });
             foreach (var before in dances)

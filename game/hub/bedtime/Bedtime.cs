@@ -14,19 +14,20 @@ public sealed class Bedtime : Scene
     public const string Name = "Bedtime";
 
     const float AtEnd = float.MaxValue;
+    const string Says = nameof(BehavioursHelper.ReproduceSound);
 
     /// <summary>Those that the baby does not bring: nothing may wait for the disk.</summary>
     static readonly string[] sounds = ["voice/good_night", "effects/magic"];
 
-    static readonly MotionClip yawn = new("action_4") { Events = { { 0.7f, "ReproduceSound", "voice/yawn_1" } } };
+    static readonly MotionClip yawn = new("action_4") { Events = { { 0.7f, Says, "voice/yawn_1" } } };
 
     static readonly MotionClip sleep = new("sleep")
     {
         Events =
         {
-            { 0.1f, "CloseDoor" }, { 0.7f, "ReproduceSound", "voice/good_night" }, { 3.6f, "ReproduceSound", "voice/snore" },
-            { 5.7f, "ReproduceSound", "voice/snore" }, { 8.1f, "PlayEffect", "effects/magic" }, { 8.8f, "ReproduceSound", "voice/yay_1" },
-            { AtEnd, "ReturnToMainMenu" },
+            { 0.1f, nameof(TemAnimationEvent.CloseDoor) }, { 0.7f, Says, "voice/good_night" }, { 3.6f, Says, "voice/snore" },
+            { 5.7f, Says, "voice/snore" }, { 8.1f, nameof(BehavioursHelper.PlayEffect), "effects/magic" }, { 8.8f, Says, "voice/yay_1" },
+            { AtEnd, nameof(BehavioursHelper.ReturnToMainMenu) },
         },
     };
 

@@ -42,14 +42,14 @@ public sealed class PB_Controller(SceneObject _leftButton, SceneObject _rightBut
     {
         _b1Down = true;
         Show(_rightButton, _rightGraphicsDown);
-        if (IsEnabled) Tell("Button1");
+        if (IsEnabled) Tell(nameof(Button1));
     }
 
     public void Button2()
     {
         _b2Down = true;
         Show(_leftButton, _leftGraphicsDown);
-        Tell("Button2");
+        Tell(nameof(Button2));
     }
 
     public void Button1Up()

@@ -16,7 +16,7 @@ public sealed class CheckPoint : Component
         if (!other.IsTrigger || other.Object.Tag != "Car") return;
         var kart = other.Object;
         while (kart.Parent != null) kart = kart.Parent;
-        kart.Send("AssignNextCheckpoint", this);
-        if (other.Object.Find<ExampleAIController>() != null) kart.Send("SetCheckPointVelocity", tramVel);
+        kart.Send(nameof(ExampleAIController.AssignNextCheckpoint), this);
+        if (other.Object.Find<ExampleAIController>() != null) kart.Send(nameof(ExampleAIController.SetCheckPointVelocity), tramVel);
     }
 }

@@ -49,7 +49,7 @@ public abstract class KartDriver : Component
     protected bool HitsObstacle(Contact contact)
     {
         if (offRoadCollided || contact.Object.Tag != Obstacle) return false;
-        contact.Object.Send("Hit");
+        contact.Object.Send(nameof(CircuitBomb.Hit));
         Begin(CollideWithObstacle());
         return true;
     }

@@ -9,7 +9,7 @@ namespace Playhouse.Game.Games.Racing.Karts;
 
 /// <summary>The party at the line, from the finish to the panel after it: a prize drops down beside the kart, and confetti goes off around it.</summary>
 /// <param name="prizes">Has them below it: for the first place and so on; the last one for all who come later.</param>
-/// <param name="fireworks">Understand "Explode".</param>
+/// <param name="fireworks">With an <see cref="Explosion"/>.</param>
 /// <param name="onwards">Has a button after a win and one after any other place, for who doesn't want to wait; or none.</param>
 sealed class Finale(SceneObject kart, SceneObject prizes, SceneObject fireworks, SceneObject? onwards) : Component
 {
@@ -71,7 +71,7 @@ sealed class Finale(SceneObject kart, SceneObject prizes, SceneObject fireworks,
         while (true)
         {
             fireworks.WorldPosition = kart.PointToWorld(new(Random.Between(-5, 5), Random.Between(2.5f, 4.5f), Random.Between(-5, 1)));
-            fireworks.Send("Explode");
+            fireworks.Send(nameof(Explosion.Explode));
             yield return Wait.Seconds(Beat);
         }
     }

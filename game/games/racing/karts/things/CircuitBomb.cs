@@ -9,14 +9,14 @@ public sealed class CircuitBomb : Component
 
     CircuitManager manager = null!;
 
-    /// <summary>An object of its own, which understands "Explode".</summary>
+    /// <summary>An object of its own, with an <see cref="Explosion"/>.</summary>
     public required SceneObject explosionParticles { get; init; }
 
     /// <summary>From the driver who ran into it.</summary>
     public void Hit()
     {
         explosionParticles.WorldPosition = Object.WorldPosition;
-        explosionParticles.Send("Explode");
+        explosionParticles.Send(nameof(Explosion.Explode));
         manager.DespawnAndSpawnAfterSecs(Object, ComesBack);
     }
 

@@ -109,7 +109,7 @@ public sealed class Weather : Component
             yield return Wait.Seconds(RocketBeat);
             if (Camera.Main is not { } camera) continue;
             rockets.WorldPosition = Before(camera, RocketsAhead) + new Vector3(Random.Between(-32, 32), Random.Between(13, 23), Random.Between(-10, 10));
-            rockets.Send("Explode");
+            rockets.Send(nameof(Explosion.Explode));
         }
     }
 }

@@ -78,7 +78,7 @@ public sealed class LevelXManager : Component
     void SetCurrentSectionIndex(int index)
     {
         currentSection = index;
-        Section.Object.Send("OnSectionStarted");
+        Section.Object.Send(nameof(SpeedIncreaser.OnSectionStarted));
     }
 
     void GenerateBlocks()
