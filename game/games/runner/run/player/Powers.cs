@@ -37,6 +37,11 @@ public sealed class Powers(MyCharacter player) : PlayerPart
     /// <summary>The spring shoes are on.</summary>
     public bool isJumpBallStart => springs.IsOn;
 
+    // Game times at which they end.
+    public float ShieldStopTime => shield.Ends;
+    public float MagnetStopTime => magnet.Ends;
+    public float jumpBallStopTime => springs.Ends;
+
     public bool ShieldAction(Collider? c)
     {
         if (c != null) OBjectPooling.GiveBack(c.Object);
@@ -56,9 +61,9 @@ public sealed class Powers(MyCharacter player) : PlayerPart
             Contacts.Smash(c.Object);
         }
         Shield.Active = false;
-        var ends = shield.Ends;
+        var stop = ShieldStopTime;
         yield return Wait.Seconds(ShieldFades);
-        if (shield.Ends == ends) shield.End(); // else there is a new one
+        if (ShieldStopTime == stop) shield.End(); // else there is a new one
     }
 
     public bool MagnetAction(Collider? c)
