@@ -154,6 +154,22 @@ public sealed class ForestTests
     }
 
     [Fact]
+    public void A_finger_that_slides_off_the_button_which_ends_a_pause_changes_no_lane()
+    {
+        using var player = Begin();
+        var lane = player.The<FDGGameController>().CurrentLane;
+        player.Tap(player.Object("Pause"));
+        player.Seconds(1);
+        var (at, screen) = (player.Run.Interface.PlaceOf(player.Object("Resume")), player.Run.Screen);
+        var (x, y) = (at.X / screen.Width, 1 - at.Y / screen.Height);
+        player.Drag(x, y, x + 0.2f, y);
+        player.Seconds(0.5);
+        Assert.Equal((false, lane), (player.Run.Time.Stands, player.The<FDGGameController>().CurrentLane));
+        player.Drag(x, y, x + 0.2f, y);
+        Assert.Equal(lane + 1, player.The<FDGGameController>().CurrentLane);
+    }
+
+    [Fact]
     public void A_tap_on_a_path_or_on_an_animal_leads_to_the_next_lane_on_the_way_there()
     {
         using var player = Begin();
