@@ -27,7 +27,11 @@ static class Intro
             new("Sneak", new MotionClip("carry")
             {
                 Length = Yelp,
-                Events = { { Yelp - 0.1f, "ChangeAction" }, { Yelp - 0.08f, "DogFuryAnim", "Fury" }, { Yelp - 0.05f, "ActivateBang" } },
+                Events =
+                {
+                    { Yelp - 0.1f, nameof(EntryAnimation.ChangeAction) }, { Yelp - 0.08f, nameof(EntryAnimation.DogFuryAnim), "Fury" },
+                    { Yelp - 0.05f, nameof(EntryAnimation.ActivateBang) },
+                },
             }) { Loops = false },
             new("Jump", Fright("leap_0")) { Loops = false },
             new("Twirl", Fright("leap_1")) { Loops = false },
@@ -190,7 +194,7 @@ static class Intro
     };
 
     /// <summary>The baby's leap wakes the policeman.</summary>
-    static MotionClip Fright(string leap) => new(leap) { Events = { { Awake - Yelp, "ActivatePow" } } };
+    static MotionClip Fright(string leap) => new(leap) { Events = { { Awake - Yelp, nameof(EntryAnimation.ActivatePow) } } };
 
     static MotionClip Hops(float spin) => new("Hops")
     {

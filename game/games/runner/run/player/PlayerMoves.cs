@@ -73,7 +73,10 @@ static class PlayerMoves
             States =
             {
                 new(GuestBaby.Idle, "idle_0"),
-                new("Run", new MotionClip("sprint") { Events = { { StepSeconds / 2, "LeftStep" }, { StepSeconds * 1.5f, "RightStep" } } }),
+                new("Run", new MotionClip("sprint")
+                {
+                    Events = { { StepSeconds / 2, nameof(CatAnimationEvent.LeftStep) }, { StepSeconds * 1.5f, nameof(CatAnimationEvent.RightStep) } },
+                }),
                 Once("Swerve Left", "swerve_left"), Once("Swerve Right", "swerve_right"),
                 Once("Leap 0", "leap_0"), Once("Leap 1", "leap_1"), Once("Star", "leap_star"),
                 new("Slide", "slide"),
