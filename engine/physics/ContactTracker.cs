@@ -19,6 +19,10 @@ sealed class ContactTracker(Run run, PairFilter pairs)
     readonly Stack<Touch> spare = [];
     readonly List<Collider> triggers = [];
     readonly List<IDynamicTreeProxy> near = [];
+
+    /// <summary>Of one body, sorted: Jitter lists them in another order in every process.</summary>
+    readonly List<Arbiter> meetings = [];
+
     int step;
 
     public void Watch(Collider trigger)
@@ -40,7 +44,9 @@ sealed class ContactTracker(Run run, PairFilter pairs)
 
     void FindContacts(SimulatedBody simulated)
     {
-        foreach (var arbiter in simulated.Rigid.Contacts)
+        foreach (var arbiter in simulated.Rigid.Contacts) meetings.Add(arbiter);
+        meetings.Sort(static (one, other) => KeyOf(one).CompareTo(KeyOf(other)));
+        foreach (var arbiter in meetings)
         {
             var (first, second) = ((SimulatedBody)arbiter.Body1.Tag!, (SimulatedBody)arbiter.Body2.Tag!);
             if (ReferenceEquals(simulated, second) && first.Awake) continue;
@@ -57,7 +63,10 @@ sealed class ContactTracker(Run run, PairFilter pairs)
             touch.Normal = -contact.Normal.ToNumerics();
             touch.Velocity = first.SpeedBefore(touch.Point) - second.SpeedBefore(touch.Point);
         }
+        meetings.Clear();
     }
+
+    static (ulong, ulong) KeyOf(Arbiter arbiter) => (arbiter.Handle.Data.Key.Key1, arbiter.Handle.Data.Key.Key2);
 
     static ref ContactData.Contact UsedOne(ref ContactData data)
     {

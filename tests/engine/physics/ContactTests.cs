@@ -57,6 +57,18 @@ public class ContactTests
     }
 
     [Fact]
+    public void Who_meets_several_at_once_hears_of_the_oldest_first()
+    {
+        var ear = new Ear();
+        var posts = Enumerable.Range(0, 8)
+            .Select(static i => new SceneObject($"{i}") { Position = new(i * 3 % 8 * 2, 0, 0), Components = { new BoxCollider() } });
+        var plank = new SceneObject("Plank") { Position = new(7, 1.2f, 0), Components = { new BoxCollider { Size = new(16, 1, 1) }, new Body(), ear } };
+        using var run = TestRun.Of([.. posts, plank]);
+        run.Updates(60);
+        Assert.Equal(Enumerable.Range(0, 8).Select(static i => $"began {i}"), ear.Heard);
+    }
+
+    [Fact]
     public void Both_sides_hear_how_hard_they_met_even_switched_off()
     {
         var (below, above) = (new Ear(), new Ear { Enabled = false });

@@ -6,7 +6,7 @@ using Playhouse.Engine.Scenes;
 
 namespace Playhouse.Game.Games.TapGame;
 
-/// <summary>What the finger means.</summary>
+/// <summary>What a finger on the screen means: a place among the pieces, and the thing that it wants to touch there.</summary>
 public static class Fingertip
 {
     /// <summary>Small fingers may miss by this much.</summary>
