@@ -3,7 +3,7 @@ using Playhouse.Engine.Graphics;
 
 namespace Playhouse.Game.Frame;
 
-/// <summary>What flies apart when something bursts or lands, in every game. It goes off at once unless told to wait, and stays behind in the world.</summary>
+/// <summary>What flies apart when something bursts or lands, in many games. It goes off at once unless told to wait, and stays behind in the world.</summary>
 public static class Sprays
 {
     static readonly Color[] colors = [Palette.Yellow, Palette.Pink, Palette.Green, Palette.Blue, Palette.Orange, 0xFFFFFF];
