@@ -137,6 +137,7 @@ public sealed partial class World
         run.Routines.StopAll(component);
         var hasLived = component.Lives;
         component.Phase = Phase.Removed;
+        component.RefreshState(); // its own farewell may have switched it on again
         if (hasLived) component.Try(static c => c.WhenRemoved());
     }
 

@@ -120,6 +120,29 @@ public class ObjectTests
         Assert.Empty(run.Scenes.Objects);
     }
 
+    sealed class Stubborn(List<string> lines) : Diary(lines)
+    {
+        protected internal override void SwitchedOff()
+        {
+            base.SwitchedOff();
+            Enabled = true;
+        }
+    }
+
+    [Fact]
+    public void What_switches_itself_on_again_as_it_goes_is_gone_all_the_same()
+    {
+        var lines = new List<string>();
+        var stubborn = new Stubborn(lines);
+        using var run = TestRun.Of(new SceneObject("Thing") { Components = { stubborn } });
+        stubborn.Remove();
+        run.Update();
+        Assert.Equal(["off", "on", "off", "gone"], lines[^4..]);
+        run.Updates(2);
+        Assert.Equal("gone", lines[^1]);
+        Assert.True(stubborn.Removed);
+    }
+
     sealed class Sweeper(SceneObject child) : Component
     {
         protected internal override void SwitchedOff() => child.RemoveNow();
