@@ -45,6 +45,9 @@ public sealed class Camera : Component
     /// <summary>The first camera that draws to the screen.</summary>
     public static Camera? Main => Run.Graphics.MainCamera;
 
+    /// <summary>The same, which must be there.</summary>
+    public static Camera GetMain() => Main ?? throw new InvalidOperationException($"scene \"{Run.Scenes.Active.Name}\" has no camera for the screen.");
+
     /// <summary>Nothing that was drawn to the screen before is seen any more.</summary>
     internal bool WipesScreen => Target == null && Clear == Clear.Color && Viewport == Area.Whole;
 

@@ -38,7 +38,7 @@ sealed class CometsScene : Scene
         protected override void Update()
         {
             var eight = new Vector3(9 * MathF.Sin(Time.Now * 1.5f), 5 * MathF.Sin(Time.Now * 3), 0);
-            var target = Run.Input.Holding ? Camera.Main!.ScreenToWorld(Run.Input.MousePosition, Distance) : eight;
+            var target = Run.Input.Holding ? Camera.GetMain().ScreenToWorld(Run.Input.MousePosition, Distance) : eight;
             Object.Position = Smooth.Damp(Object.Position, target, ref speed, delay);
         }
     }

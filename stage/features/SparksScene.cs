@@ -61,7 +61,7 @@ sealed class SparksScene : Scene
             foreach (var finger in Run.Input.Fingers)
             {
                 if (finger.Phase != FingerPhase.Began) continue;
-                Object.Position = Camera.Main!.ScreenToWorld(finger.Position, 19);
+                Object.Position = Camera.GetMain().ScreenToWorld(finger.Position, 19);
                 Get<Particles>().Emit(Hearts);
                 Run.Sound.PlayOnce("effects/pop_2");
             }

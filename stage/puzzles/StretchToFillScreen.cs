@@ -18,7 +18,7 @@ public sealed class StretchToFillScreen : Component
 
     protected override void Start()
     {
-        cam ??= Object.Find<Camera>() ?? Camera.Main!;
+        cam ??= Object.Find<Camera>() ?? Camera.GetMain();
         (startCamSize, startScale) = (cam.Flat ? cam.Size : cam.FieldOfView, Object.Scale);
     }
 

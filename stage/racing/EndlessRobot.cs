@@ -86,7 +86,7 @@ public sealed class EndlessRobot
 
     void PointAt(float lane)
     {
-        var at = Camera.Main!.WorldToScreen(game.Object.Parent!.PointToWorld(new Vector3(game.Object.Position.X + 3, lane, 0)));
+        var at = Camera.GetMain().WorldToScreen(game.Object.Parent!.PointToWorld(new Vector3(game.Object.Position.X + 3, lane, 0)));
         Hold(at.X / player.Run.Screen.Width, 1 - at.Y / player.Run.Screen.Height);
     }
 

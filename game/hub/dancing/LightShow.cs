@@ -27,7 +27,7 @@ public sealed class LightShow : Element
 
     protected override void Draw(SpriteBatch batch)
     {
-        var seen = Camera.Main!.WorldToScreen(Lights.DiscoBall.WorldPosition);
+        var seen = Camera.GetMain().WorldToScreen(Lights.DiscoBall.WorldPosition);
         var ball = Pane.From(new(seen.X, Run.Screen.Height - seen.Y));
         for (var i = 0; i < Beams; i++) DrawBeam(batch, i, ball, (i - Beams / 2) * BeamAngle);
         for (var i = 0; i < 4; i++) DrawBeam(batch, i, new(Pane.Size.X / 2 + (i < 2 ? -ToBand : ToBand), -60), i % 2 * 20 - 10, sway: 0.4f);

@@ -127,7 +127,7 @@ public sealed class DressingRoom : Component
         if (forwards) Baby.Get<Customizer>().NextItem(slot);
         else Baby.Get<Customizer>().PreviousItem(slot);
         Baby.Get<BabyLife>().Wobble(-1);
-        var seen = Engine.Graphics.Camera.Main!.WorldToScreen(Baby.WorldPosition + Vector3.UnitY * (isOnHead ? HeadHeight : BodyHeight));
+        var seen = Engine.Graphics.Camera.GetMain().WorldToScreen(Baby.WorldPosition + Vector3.UnitY * (isOnHead ? HeadHeight : BodyHeight));
         Sparks.Burst(new(seen.X, seen.Y), StarRing);
     }
 

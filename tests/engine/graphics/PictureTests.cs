@@ -53,7 +53,7 @@ public class PictureTests
 
         Color See(Vector3 point)
         {
-            var at = Camera.Main!.WorldToScreen(point);
+            var at = Camera.GetMain().WorldToScreen(point);
             return easel.At(at.X, at.Y);
         }
     }

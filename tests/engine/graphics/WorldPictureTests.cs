@@ -134,7 +134,7 @@ public class WorldPictureTests
 
     static Color See(Easel easel, Vector3 point)
     {
-        var at = Camera.Main!.WorldToScreen(point);
+        var at = Camera.GetMain().WorldToScreen(point);
         return easel.At(at.X, at.Y);
     }
 

@@ -124,7 +124,7 @@ public sealed class AgeGateTests
         using var player = new Player("PrePostAd", new() { Server = server });
         player.Consent(1990);
         player.GoToGames();
-        var layers = Camera.Main!.Layers;
+        var layers = Camera.GetMain().Layers;
         player.TapOn("Settings icon");
         Assert.Equal((false, false), (player.Shows("Quit Menu"), player.Shows("Social Networks")));
         foreach (var (width, height, layout) in (List<(int, int, string)>)[(1920, 1080, "Landscape"), (1536, 2048, "Cube"), (1080, 1920, "Portrait")])
@@ -138,7 +138,7 @@ public sealed class AgeGateTests
         player.Key(Key.Escape);
         Assert.True(player.Shows("Settings menu"));
         player.Key(Key.Escape);
-        Assert.Equal((false, true, layers), (player.The<quitMenu>().quitActive, player.Shows("Social Networks"), Camera.Main!.Layers));
+        Assert.Equal((false, true, layers), (player.The<quitMenu>().quitActive, player.Shows("Social Networks"), Camera.GetMain().Layers));
 
         foreach (var button in (string[])["Settings icon", "Privacy entry", "Read"]) player.TapOn(button);
         Assert.Equal(["/pages/privacy"], player.Opened());

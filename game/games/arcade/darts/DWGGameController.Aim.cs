@@ -21,7 +21,7 @@ public sealed partial class DWGGameController
     public required SceneObject Crosshair { get; init; }
     public required SceneObject[] Darts { get; init; }
 
-    static Camera Eye => Camera.Main!;
+    static Camera Eye => Camera.GetMain();
 
     /// <summary>Shows where the next dart will land. The mouse has a pointer of its own for that.</summary>
     public void Aim() => Crosshair.Active = true;

@@ -83,13 +83,14 @@ public sealed partial class FDGGameController
 
     FDGEnemy? TouchedAnimal(Vector2 point)
     {
-        var ray = Camera.Main!.RayAt(point);
+        var ray = Camera.GetMain().RayAt(point);
         var touches = Run.Physics.SweepBall(ray.Start, TouchWidth, ray.Direction, out var hit, layers: PhysicsWorld.LayerBit(Layers.Animals));
         return touches ? hit.Object.Find<FDGEnemy>() : null;
     }
 
     /// <summary>Up to the hedge.</summary>
-    Vector3? TouchedGround(Vector2 point) => Camera.Main!.RayAt(point).Meets(Vector3.Zero, Vector3.UnitY) is { } place && place.Z < LaneLength ? place : null;
+    Vector3? TouchedGround(Vector2 point) =>
+        Camera.GetMain().RayAt(point).Meets(Vector3.Zero, Vector3.UnitY) is { } place && place.Z < LaneLength ? place : null;
 
     /// <summary>Where buttons for food are on the screen, those throw it.</summary>
     void TakeShots()

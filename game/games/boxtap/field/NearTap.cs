@@ -15,6 +15,6 @@ public static class NearTap
         var run = Run.Current;
         if (run.Time.Stands || !run.Input.Pressed) return null;
         var at = Fingertip.OnField(run.Input.MousePosition);
-        return Vector3.Distance(Camera.Main!.Object.WorldPosition, at) <= reach ? Fingertip.Under(at) : null;
+        return Vector3.Distance(Camera.GetMain().Object.WorldPosition, at) <= reach ? Fingertip.Under(at) : null;
     }
 }

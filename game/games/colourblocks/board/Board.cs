@@ -155,7 +155,7 @@ public sealed class Board : Component
     /// <summary>Where a point of the screen lies on the board, in cells from the middle of the first one.</summary>
     public Vector2 CellAt(Vector2 screen)
     {
-        var at = Object.FromWorld(Engine.Graphics.Camera.Main!.ScreenToWorld(screen, 10));
+        var at = Object.FromWorld(Engine.Graphics.Camera.GetMain().ScreenToWorld(screen, 10));
         return new(at.X, -at.Y);
     }
 

@@ -71,7 +71,7 @@ public sealed class Companion(SceneObject[] guests) : Component
     void Welcome()
     {
         Run.Sound.PlayOnce(Sound);
-        Board.CheerAt(Camera.Main!.ScreenToWorld(Run.Interface.PlaceOf(Object), 10));
+        Board.CheerAt(Camera.GetMain().ScreenToWorld(Run.Interface.PlaceOf(Object), 10));
         gladUntil = 0;
         Cheer();
     }

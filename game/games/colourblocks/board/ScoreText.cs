@@ -20,7 +20,7 @@ public sealed class ScoreText : Component
     public required Box bar { get; init; }
 
     /// <summary>Where the bar is full now, in the world.</summary>
-    public Vector3 Place => Camera.Main!.ScreenToWorld(Run.Interface.PlaceOf(bar.Object.Parent!), 10);
+    public Vector3 Place => Camera.GetMain().ScreenToWorld(Run.Interface.PlaceOf(bar.Object.Parent!), 10);
 
     /// <summary>Something has arrived in the bar.</summary>
     public void Pulse() => bar.Object.Parent!.Get<ClipPlayer>().Play(pulse, loops: false);

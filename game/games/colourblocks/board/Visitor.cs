@@ -27,7 +27,7 @@ sealed class Visitor(SceneObject guest, float begins) : Component
     /// <param name="screen">In picture pixels.</param>
     public static bool Greet(Vector2 screen)
     {
-        var at = Camera.Main!.ScreenToWorld(screen, 10);
+        var at = Camera.GetMain().ScreenToWorld(screen, 10);
         foreach (var visitor in Scenes.All<Visitor>())
         {
             var way = at - visitor.Object.WorldPosition - new Vector3(0, Size / 2, 0);

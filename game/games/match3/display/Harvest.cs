@@ -29,7 +29,7 @@ public sealed class Harvest : Element
         for (var i = 0; i < goals.Length; i++)
         {
             if (goals[i].Picture != picture || Time.Now > seen[i].Until) continue;
-            var at = Camera.Main!.WorldToScreen(new(from, 0));
+            var at = Camera.GetMain().WorldToScreen(new(from, 0));
             lastStart = Math.Clamp(lastStart + Apart, Time.Now, Time.Now + Seconds / 2);
             fliers[next] = new(i, new(at.X, Run.Screen.Height - at.Y), lastStart);
             next = (next + 1) % Most;

@@ -41,7 +41,7 @@ static class PlayDisplay
         {
             var pane = Run.Current.Scenes.GetAny<LimitationMask>().Object.Parent!.Get<Box>().Pane;
             var at = Vector2.Transform(pane.Size / 2, pane.ToPicture);
-            return Camera.Main!.ScreenToWorld(new(at.X, Run.Current.Screen.Height - at.Y), 1).AsVector2();
+            return Camera.GetMain().ScreenToWorld(new(at.X, Run.Current.Screen.Height - at.Y), 1).AsVector2();
         }
     }
 

@@ -137,7 +137,7 @@ public sealed class Game : Component
     {
         if (gameOver.IsOn) return;
         Table.Give(strokes.Pull);
-        if (strokes.Touched is { } touched && Table.At(Camera.Main!.ScreenToWorld(touched, 0)) is { } below)
+        if (strokes.Touched is { } touched && Table.At(Camera.GetMain().ScreenToWorld(touched, 0)) is { } below)
         {
             below.Get<TileAnimator>().Pop();
             Run.Sound.PlayOnce("effects/tap_soft", 0.6f);
@@ -148,7 +148,7 @@ public sealed class Game : Component
             moveSound.Play();
         }
         if (strokes.Tapped is not { } tapped) return;
-        var point = Camera.Main!.ScreenToWorld(tapped, 0);
+        var point = Camera.GetMain().ScreenToWorld(tapped, 0);
         if (Table.At(point) is { } tile)
         {
             Hero.Say(tile.power);

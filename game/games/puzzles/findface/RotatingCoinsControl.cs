@@ -271,7 +271,7 @@ public sealed class RotatingCoinsControl : Component
     /// <summary>Picks the coin that is seen at a point.</summary>
     void Touch(Vector2 point, bool byHand)
     {
-        var ray = Camera.Main!.RayAt(point);
+        var ray = Camera.GetMain().RayAt(point);
         if (!Run.Physics.Raycast(ray.Start, ray.Direction, out var hit) || hit.Object.Name != TouchArea) return;
         var coin = hit.Object.GetAbove<coinid>();
         var aura = coin.id == randomchoose ? CoinAuraCorrect : byHand ? null : CoinAuraIncorrect;

@@ -15,7 +15,7 @@ public static class Fingertip
     /// <summary>Where a point of the screen lies among the pieces. No ray is cast at them: flat bodies reach far towards the eye.</summary>
     public static Vector3 OnField(Vector2 point)
     {
-        var ray = Camera.Main!.RayAt(point);
+        var ray = Camera.GetMain().RayAt(point);
         return ray.Start - ray.Direction * (ray.Start.Z / ray.Direction.Z);
     }
 

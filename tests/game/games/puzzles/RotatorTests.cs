@@ -84,7 +84,7 @@ public sealed class RotatorTests
         Assert.Equal((true, 2), (game.success, player.Run.Prefs.GetInt(Reached)));
         player.Until(() => game is { Level: 2, canShoot: true }, atMost: 3);
         player.Seconds(1);
-        Assert.Equal(player.The<Scenery>().Garden.Sky, Camera.Main!.Background);
+        Assert.Equal(player.The<Scenery>().Garden.Sky, Camera.GetMain().Background);
     }
 
     [Fact]

@@ -11,7 +11,7 @@ static class SlidingRobot
 {
     public static Vector2 InWindow(this Player player, Vector3 point)
     {
-        var (at, screen) = (Camera.Main!.WorldToScreen(point), player.Run.Screen);
+        var (at, screen) = (Camera.GetMain().WorldToScreen(point), player.Run.Screen);
         return screen.At(at.X / screen.Width, 1 - at.Y / screen.Height);
     }
 

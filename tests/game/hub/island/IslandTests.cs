@@ -57,9 +57,9 @@ public sealed class IslandTests : IslandPlay
         void TapAll(Action stand)
         {
             stand();
-            foreach (var number in new Sight(player.Run).Middles(Camera.Main!, enough).Select(static seen => seen.Number).ToArray())
+            foreach (var number in new Sight(player.Run).Middles(Camera.GetMain(), enough).Select(static seen => seen.Number).ToArray())
             {
-                var middle = new Sight(player.Run).Middles(Camera.Main!, enough).FirstOrDefault(seen => seen.Number == number).Middle;
+                var middle = new Sight(player.Run).Middles(Camera.GetMain(), enough).FirstOrDefault(seen => seen.Number == number).Middle;
                 if (middle == default) continue; // it has moved
                 var from = Baby.Object.Position;
                 GameManager.canClick = true;
@@ -89,7 +89,7 @@ public sealed class IslandTests : IslandPlay
             {
                 player.Seconds(0.1);
                 var head = baby.WorldPosition + baby.Up * face;
-                var way = Camera.Main!.Object.WorldPosition - head;
+                var way = Camera.GetMain().Object.WorldPosition - head;
                 var before = things.FirstOrDefault(look => look.Materials[0].Color.A > 0.5f
                     && AttractionBehaviours.Distance(look, new(head, Vector3.Normalize(way)), way.Length()) > near);
                 hidden = before == null ? 0 : hidden + 0.1f;
@@ -141,7 +141,7 @@ public sealed class IslandTests : IslandPlay
     public void Only_a_tap_opens_something()
     {
         StandBefore(3);
-        var sign = Camera.Main!.WorldToScreen(Sign(3).WorldPosition) / new Vector3(960, 540, 1);
+        var sign = Camera.GetMain().WorldToScreen(Sign(3).WorldPosition) / new Vector3(960, 540, 1);
         player.Drag(sign.X + 0.2f, 1 - sign.Y, sign.X, 1 - sign.Y); // looks round
         Assert.Equal(0, Manager.lastIndex);
 
@@ -367,7 +367,7 @@ public sealed class IslandTests : IslandPlay
 
     int TrianglesInView()
     {
-        var camera = Camera.Main!;
+        var camera = Camera.GetMain();
         return player.Run.Scenes.All<MeshVisual>().Where(look => look.Mesh != null && camera.Sees(look.Mesh.Bounds.At(look.Object.ToWorld))).Sum(look =>
         {
             var (center, radius) = look.Mesh!.Bounds.At(look.Object.ToWorld);

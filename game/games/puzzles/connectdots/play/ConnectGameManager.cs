@@ -88,7 +88,7 @@ public sealed class ConnectGameManager : Component
         else draggingLine.LerpToFirstPoint();
     }
 
-    Vector2 Pointer => Camera.Main!.ScreenToWorld(Run.Input.MousePosition, 0) is var at ? new(at.X, at.Y) : default;
+    Vector2 Pointer => Camera.GetMain().ScreenToWorld(Run.Input.MousePosition, 0) is var at ? new(at.X, at.Y) : default;
 
     /// <param name="isNew">The finger has just come down: a dot that the path cannot reach answers too.</param>
     void OnScreenClick(bool isNew)

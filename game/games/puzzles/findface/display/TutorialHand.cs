@@ -24,7 +24,7 @@ public sealed class TutorialHand : Component
     public bool handdisabled { get; private set; }
 
     /// <summary>In picture pixels from the bottom left.</summary>
-    public Vector2 OnScreen => Camera.Main!.WorldToScreen(Object.WorldPosition) is var at ? new(at.X, at.Y) : default;
+    public Vector2 OnScreen => Camera.GetMain().WorldToScreen(Object.WorldPosition) is var at ? new(at.X, at.Y) : default;
 
     public static SceneObject Make(Vector3 start)
     {

@@ -23,7 +23,7 @@ public sealed class Outlook(SceneObject hero, SceneObject lowerEdge, float half,
 
     protected override void LateUpdate()
     {
-        var more = half * MathF.Max(0, lens.Least(Camera.Main!.Aspect) / Camera.Main!.Aspect - 1);
+        var more = half * MathF.Max(0, lens.Least(Camera.GetMain().Aspect) / Camera.GetMain().Aspect - 1);
         lowerEdge.Position = new(0, -more, 0);
         var height = hero.Position.Y + Ahead * MathF.Max(0, hero.Get<Body>().Velocity.Y);
         var missing = MathF.Max(0, height + Tall - half - (1 + Raised) * more);

@@ -32,7 +32,7 @@ public sealed class PB_Align : Component
 
     void MoveTo(float screenX)
     {
-        var camera = Camera.Main!;
+        var camera = Camera.GetMain();
         Object.Position = new(camera.ScreenToWorld(new(screenX, 0), -camera.Object.Position.Z).X, home.Y, 0);
     }
 }

@@ -110,7 +110,7 @@ public sealed class PB_Controller(SceneObject _leftButton, SceneObject _rightBut
     /// <summary>It lies on neither button's sign.</summary>
     bool IsBeside(in Finger finger)
     {
-        var ray = Camera.Main!.RayAt(finger.Position);
+        var ray = Camera.GetMain().RayAt(finger.Position);
         return !IsOnSign(_leftButton, ray) && !IsOnSign(_rightButton, ray);
     }
 
@@ -120,7 +120,7 @@ public sealed class PB_Controller(SceneObject _leftButton, SceneObject _rightBut
     /// <summary>Outside a game the left button is as large as its sign, and all the rest of the picture starts or goes on.</summary>
     SceneObject? Touched(in Finger finger)
     {
-        var ray = Camera.Main!.RayAt(finger.Position);
+        var ray = Camera.GetMain().RayAt(finger.Position);
         if (!Run.Physics.Raycast(ray.Start, ray.Direction, out var hit, layers: 1 << BounceScene.FrontLayer)) return null;
         var isBeside = hit.Collider.Object == _leftButton && PB_GameController.Instance._mode != "Game" && !IsOnSign(_leftButton, ray);
         return isBeside ? _rightButton : hit.Collider.Object;

@@ -42,7 +42,7 @@ public sealed class GeneratorScript : Component
     protected override void PhysicsUpdate()
     {
         // The window may change its shape at any time.
-        var camera = Camera.Main!;
+        var camera = Camera.GetMain();
         var away = MathF.Abs(Vector3.Dot(Object.WorldPosition - camera.Object.WorldPosition, camera.Object.Forward));
         screenWidthInPoints = 2 * away * MathF.Tan(float.DegreesToRadians(camera.FieldOfView / 2)) * camera.Aspect;
         var (add, remove) = (Object.Position.X + screenWidthInPoints, Object.Position.X - screenWidthInPoints);

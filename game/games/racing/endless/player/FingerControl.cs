@@ -68,7 +68,7 @@ public sealed class FingerControl(Control shootButton) : Component
     float? HeightOf(in Finger finger)
     {
         var road = Object.Parent!;
-        var met = Engine.Graphics.Camera.Main!.RayAt(finger.Position).Meets(road.WorldPosition, road.Forward);
+        var met = Engine.Graphics.Camera.GetMain().RayAt(finger.Position).Meets(road.WorldPosition, road.Forward);
         return met is { } point ? road.FromWorld(point).Y : null;
     }
 }

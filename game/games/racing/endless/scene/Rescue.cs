@@ -23,7 +23,7 @@ sealed class Rescue(Animator baby, float width) : Component
     protected override void SwitchedOn()
     {
         (began, crash) = (Time.Now, Object.WorldPosition);
-        Object.WorldRotation = Camera.Main!.Object.WorldRotation;
+        Object.WorldRotation = Camera.GetMain().Object.WorldRotation;
         Float(0);
         baby.Enter("Laugh");
         Run.Sound.PlayOnce("voice/laugh_1", 0.8f);
@@ -49,7 +49,7 @@ sealed class Rescue(Animator baby, float width) : Component
 
     Vector3 BeforeTheChild()
     {
-        var camera = Camera.Main!;
+        var camera = Camera.GetMain();
         var isWide = camera.Aspect > 1;
         var part = Math.Min(Height, Width * camera.Aspect * (isWide ? 0.5f : 1));
         var distance = width / (2 * part * MathF.Tan(float.DegreesToRadians(camera.FieldOfView / 2)));

@@ -14,7 +14,7 @@ public sealed class EndlessBillboard(SceneObject target, Canvas canvas, Place th
     /// <summary>From the middle of the canvas, in its units; y counts down.</summary>
     public static Vector2 GetScreenPosition(SceneObject item, Canvas canvas)
     {
-        var seen = Camera.Main!.WorldToScreen(item.WorldPosition);
+        var seen = Camera.GetMain().WorldToScreen(item.WorldPosition);
         var part = new Vector2(seen.X / Run.Screen.Width - 0.5f, 0.5f - seen.Y / Run.Screen.Height);
         return part * canvas.Size;
     }
