@@ -11,7 +11,7 @@ sealed class ContactTracker(Run run, PairFilter pairs)
     /// <summary>Steps for which two colliders may lose each other without it being an end: what rolls or slides hops a little.</summary>
     const int Patience = 3;
 
-    /// <summary>The library finds them in another order in every run of the program.</summary>
+    /// <summary>The library lists contacts in another order in every process; who meets several at once hears of the oldest first.</summary>
     static readonly Comparer<Touch> byAge = Comparer<Touch>.Create(static (a, b) => (a.Passes, a.IdA, a.IdB).CompareTo((b.Passes, b.IdA, b.IdB)));
 
     readonly Dictionary<long, Touch> known = [];
@@ -19,10 +19,6 @@ sealed class ContactTracker(Run run, PairFilter pairs)
     readonly Stack<Touch> spare = [];
     readonly List<Collider> triggers = [];
     readonly List<IDynamicTreeProxy> near = [];
-
-    /// <summary>Of one body, sorted: Jitter lists them in another order in every process.</summary>
-    readonly List<Arbiter> meetings = [];
-
     int step;
 
     public void Watch(Collider trigger)
@@ -44,9 +40,7 @@ sealed class ContactTracker(Run run, PairFilter pairs)
 
     void FindContacts(SimulatedBody simulated)
     {
-        foreach (var arbiter in simulated.Rigid.Contacts) meetings.Add(arbiter);
-        meetings.Sort(static (one, other) => KeyOf(one).CompareTo(KeyOf(other)));
-        foreach (var arbiter in meetings)
+        foreach (var arbiter in simulated.Rigid.Contacts)
         {
             var (first, second) = ((SimulatedBody)arbiter.Body1.Tag!, (SimulatedBody)arbiter.Body2.Tag!);
             if (ReferenceEquals(simulated, second) && first.Awake) continue;
@@ -63,10 +57,7 @@ sealed class ContactTracker(Run run, PairFilter pairs)
             touch.Normal = -contact.Normal.ToNumerics();
             touch.Velocity = first.SpeedBefore(touch.Point) - second.SpeedBefore(touch.Point);
         }
-        meetings.Clear();
     }
-
-    static (ulong, ulong) KeyOf(Arbiter arbiter) => (arbiter.Handle.Data.Key.Key1, arbiter.Handle.Data.Key.Key2);
 
     static ref ContactData.Contact UsedOne(ref ContactData data)
     {
