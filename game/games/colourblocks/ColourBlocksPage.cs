@@ -42,7 +42,7 @@ sealed class ColourBlocksPage(ViewOrientation view)
                 Put(controls.buttonRight, new(190), new(-5.75f, -4.35f, 0.76f), new(0, -8.35f)),
                 Put(controls.buttonRotate, new(190), new(6.2f, -4.35f), new(2.15f, -8.35f)),
                 Put(controls.buttonChangeColor, new(190), new(8.3f, -4.35f), new(4.3f, -8.35f)),
-                Put(controls.buttonNextLevel, new(210), new(7.25f, -2.3f), new(0.6f, 6.1f, 0.6f)),
+                Put(controls.buttonNextLevel, new(250), new(7.25f, -2.3f), new(0.6f, 6.1f, 0.6f)),
                 Put(skip, new(200), new(7.25f, -2.3f), new(0.6f, 6.1f, 0.7f)),
                 Put(Companion.Make(guests), new(190), new(-6.2f, -2.3f), new(-4.5f, 5.42f, 0.75f)),
                 Put(guests[0], new(150), new(-6.2f, -1.1f), new(-3.3f, 5.33f, 0.8f)),
@@ -54,20 +54,12 @@ sealed class ColourBlocksPage(ViewOrientation view)
                 Put(HowTo(howTo), new(960, 560), middle, middle),
                 Put(cheer, new(760), new(0, 0.6f), new(0, -0.6f)),
                 ButtonHint.Make(controls),
-                PointingHand.OnMenu(() => cheer.Active ? controls.buttonNextLevel : null, patience: 1),
-                PointingHand.WhenIdle(() => cheer.Active ? null : WayOn(), patience: 6),
+                PointingHand.OnMenu(() => controls.buttonNextLevel, patience: 2),
+                PointingHand.WhenIdle(() => !cheer.Active && Board.main.Grid.state == STATE.Paused ? controls.buttonPause : null, patience: 6),
                 Put(PopUp(), new(440, 160), new(7.25f, -0.6f), new(-2.5f, 6.75f, 0.85f)),
             },
         };
     }
-
-    /// <summary>What a child may look for that does nothing: the end of a pause, or the next level once it is open.</summary>
-    SceneObject? WayOn() => Board.main.Grid.state switch
-    {
-        STATE.Paused => controls.buttonPause,
-        STATE.Running => controls.buttonNextLevel,
-        _ => null,
-    };
 
     /// <summary>Gives a part of the page its size, and its places sideways and upright.</summary>
     SceneObject Put(SceneObject item, Vector2 size, Spot sideways, Spot upright)

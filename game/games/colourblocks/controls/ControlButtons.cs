@@ -47,6 +47,7 @@ public sealed class ControlButtons : Component
         buttonPause = BesideHome(1, Make("Pause", "ui/pause", Pause)).InWide(PictureButton.BelowHome(0));
         buttonPause.Get<Button>().TurnsBack = true;
         buttonNextLevel = Make("Next level", "ui/next", static () => Grid.SetGameOver());
+        buttonNextLevel.Components.Add(new ClipPlayer());
         buttonNextLevel.Active = false;
         buttonRestartLevel = BesideHome(2, Make("Restart", "ui/replay", Restart)).InWide(BelowBack());
     }

@@ -112,9 +112,10 @@ public sealed class PlayTests : InFolder
         Assert.Equal((STATE.Paused, true), (Grid.state, player.Run.Scenes.Find("Target reached") != null));
         var piece = Grid.CurrentText();
         player.Tap(0.5f, 0.5f);
-        Assert.Equal((STATE.Running, false, piece), (Grid.state, player.Run.Scenes.Find("Target reached") != null, Grid.CurrentText()));
+        Assert.Equal((STATE.Running, true, piece), (Grid.state, player.Run.Scenes.Find("Target reached") != null, Grid.CurrentText()));
 
-        player.Seconds(0.5);
+        player.Seconds(2);
+        Assert.True(player.Run.Scenes.Find("Target reached") == null);
         player.Tap(player.Object("Next level"));
         player.Seconds(4);
         Assert.Equal((true, 3), (LevelCompleted.IsShown, levels.GetStars(1, 8)));
