@@ -181,8 +181,13 @@ public sealed class Board : Component
         Begin(WaitForDoors());
     }
 
-    /// <summary>However the player has left.</summary>
-    protected override void WhenRemoved() => Keep();
+    /// <summary>However the player has left. A won lesson is not offered again in place of the next level.</summary>
+    protected override void WhenRemoved()
+    {
+        Keep();
+        if (Grid is { HasReachedTarget: true, isTutorialGoing: false, level: < Levels.FirstFree, state: not STATE.GameOver })
+            ColourBlocksGame.Kit.LevelManager.CheckAndUnlockNextLevelInGroup(1, Grid.level);
+    }
 
     protected override void Update()
     {

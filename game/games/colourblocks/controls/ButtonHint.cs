@@ -9,7 +9,7 @@ namespace Playhouse.Game.Games.ColourBlocks;
 /// </summary>
 public sealed class ButtonHint(ControlButtons controls) : Component
 {
-    const int LastLevel = 10;
+    const int LastLevel = 12;
 
     Patience patience = new(10); // a piece falls about so long
     int seenScore;

@@ -92,6 +92,18 @@ public sealed class PlayTests : InFolder
     }
 
     [Fact]
+    public void Who_leaves_a_won_lesson_goes_on_with_the_next_level()
+    {
+        using var player = Open(5, seed: 5);
+        player.Until(static () => !Grid.isTutorialGoing && Grid.HasReachedTarget, atMost: 25);
+        player.Seconds(0.5);
+        player.Tap(player.Object("Back"));
+        player.Until(() => player.Scene == "LumaBrix_Entry_Page");
+        player.Seconds(1);
+        Assert.Equal((1, 6), levels.Current);
+    }
+
+    [Fact]
     public void A_lesson_that_is_left_is_not_offered_in_place_of_the_game_that_was_saved_before()
     {
         const string offered = "InApp_LumaBricks.ControlButtons.ButtonHome";
