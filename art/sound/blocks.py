@@ -21,3 +21,13 @@ BLOCKS |= {
     "colourblocks_random_colour": (-4, lambda: mix(notes("celesta", "C5 D5 E5 G5 A5 C6 D6", 0.04, 0.2, 0.3), 0.5 * notes("marimba", "C5 E5 G5 C6", 0.07))),
     "colourblocks_obstacle": (-8, lambda: mix(thud(110, 0.12), 0.3 * notes("woodblock", "C4", tail=0.05))),
 }
+
+# What is done with the falling piece: it slides, drops, turns, and its three colours change places.
+BLOCKS |= {
+    "colourblocks_left": (-5, lambda: mix(0.5 * air((1500, 800), 900, 0.07, swell(0.07, 0.3)), 0.7 * notes("kalimba", "E4", tail=0.12), 0.4 * notes("woodblock", "E4", tail=0.05))),
+    "colourblocks_right": (-5, lambda: mix(0.5 * air((800, 1500), 900, 0.07, swell(0.07, 0.3)), 0.7 * notes("kalimba", "G4", tail=0.12), 0.4 * notes("woodblock", "G4", tail=0.05))),
+    "colourblocks_down": (-6, lambda: mix(tone((760, 330), 0.1, (1, 0.25), bell(0.1, 0.004, 3)), 0.3 * air((1800, 700), 900, 0.1, swell(0.1, 0.3)))),
+    "colourblocks_turn": (-4, lambda: mix(0.6 * tone((380, 900, 620), 0.14, (1, 0.2), swell(0.14, 0.35)), (0.02, 0.6 * notes("kalimba", "C5 G5", 0.06, tail=0.15)))),
+    "colourblocks_colours": (-4, lambda: mix(notes("kalimba", "G5 C5 E5", 0.045, tail=0.18), 0.5 * notes("xylophone", "G5 C5 E5", 0.045, tail=0.1))),
+    "colourblocks_drop": (-2, lambda: mix(thud(98, 0.22, 500), 0.5 * notes("marimba", "C3", tail=0.2), 0.4 * notes("woodblock", "C4", tail=0.08), (0.05, 0.2 * crumbs(0.12, 8, 900)))),
+}

@@ -83,12 +83,31 @@ public sealed partial class Desk
             run.Input.LookPastPalms();
             return;
         }
+        if (hit is Button button) TakeFromPalm(button);
         var held = hit is Control { Held: true } || IsTremor(hit, point); // a palm puts several fingers on one button
         holds.Add(new() { Finger = finger.Number, Element = held ? null : hit, Start = point, Decided = held });
         if (held || hit is not Control control) return;
         pressed = (control, point, Now);
         control.Held = true;
         Tell(control, point, static (c, p) => c.Press(p));
+    }
+
+    /// <summary>A hand that rests on a button gives it to the finger that comes.</summary>
+    void TakeFromPalm(Button button)
+    {
+        for (var i = 0; i < holds.Count; i++)
+        {
+            if (!ReferenceEquals(holds[i].Element, button) || !IsAtRest(holds[i].Finger)) continue;
+            button.Held = false;
+            holds[i] = holds[i] with { Element = null, Decided = true };
+        }
+    }
+
+    bool IsAtRest(int number)
+    {
+        foreach (var finger in run.Input.AllFingers)
+            if (finger.Number == number) return finger.IsAtRest;
+        return false;
     }
 
     /// <summary>Whether the last press is repeated on what has just opened there, or on a switch. Other buttons may be drummed on.</summary>

@@ -6,9 +6,10 @@ namespace Playhouse.Stage.Play;
 /// <summary>Presses the buttons of one scene, or of all, as small hands do, and tells where that does something else than one clean tap.</summary>
 static class HandTrial
 {
-    const float Before = 4, After = 2.5f; // seconds
+    const float Before = 4, Rests = 0.8f, After = 2.5f; // seconds
     const int MostButtons = 14;
     const long Palm = 77, Finger = 1;
+    const string Resting = "rests a palm";
 
     static readonly Dictionary<string, Action<Player, Vector2>> habits = new()
     {
@@ -17,7 +18,7 @@ static class HandTrial
         ["slides up"] = static (player, at) => Slide(player, at, new(4, -30)),
         ["holds"] = static (player, at) => Press(player, at, 60),
         ["trembles"] = static (player, at) => { Press(player, at, 4); player.Updates(8); Press(player, at, 4); },
-        ["rests a palm"] = static (player, at) => Press(player, at, 5),
+        [Resting] = static (player, at) => Press(player, at, 5),
     };
 
     public static int Run(Arguments asked)
@@ -36,18 +37,21 @@ static class HandTrial
             var clean = "";
             foreach (var (habit, press) in habits)
             {
-                using var player = Open(scene, asked);
-                var outcome = Outcome(player, name, habit, press);
+                using var player = Open(scene, asked, hasPalm: habit == Resting);
+                var outcome = Outcome(player, name, press);
                 if (clean == "") clean = outcome;
                 else if (outcome != clean) Console.WriteLine($"{scene}: {name}, who {habit}: {outcome} instead of {clean}");
             }
         }
     }
 
-    static Player Open(string scene, Arguments asked)
+    /// <param name="hasPalm">It has come to rest in the corner by the time of the press.</param>
+    static Player Open(string scene, Arguments asked, bool hasPalm = false)
     {
         var player = new Player(scene, new() { Width = 1920, Height = 1080, Seed = asked.Seed, Age = 6 });
-        player.Seconds(Before);
+        player.Seconds(Before - Rests);
+        if (hasPalm) player.Run.Input.Press(Palm, player.Run.Screen.At(0.985f, 0.985f));
+        player.Seconds(Rests);
         return player;
     }
 
@@ -55,16 +59,11 @@ static class HandTrial
         player.Run.Scenes.All<Button>().Where(button => button.IsOn && button.Usable && player.Run.Interface.Reaches(button));
 
     /// <summary>The buttons that acted, the scene they led to, and what can be pressed then.</summary>
-    static string Outcome(Player player, string name, string habit, Action<Player, Vector2> press)
+    static string Outcome(Player player, string name, Action<Player, Vector2> press)
     {
         if (Buttons(player).FirstOrDefault(button => button.Object.Path == name) is not { } target) return "nothing, for it is gone";
         var (run, acted, known) = (player.Run, new List<string>(), new HashSet<Button>());
         var place = run.Interface.PlaceOf(target.Object);
-        if (habit == "rests a palm")
-        {
-            run.Input.Press(Palm, run.Screen.At(0.985f, 0.985f));
-            player.Updates(50);
-        }
         for (var i = 0; i < 40; i++) player.After(i * 0.05, Listen);
         press(player, run.Screen.At(place.X / run.Screen.Width, 1 - place.Y / run.Screen.Height));
         player.Seconds(After);

@@ -14,7 +14,7 @@ public sealed class ColourBlocksScene : Scene
     const int Places = 9;
     const float Shelf = 0.28f; // cells, of the frame around the next piece
 
-    static readonly string[] sounds = ["effects/tap", ControlButtons.StrokeSound, ButtonNextLevel.Sound, HowToShowImage.Sound, Companion.Sound];
+    static readonly string[] sounds = ["effects/tap", Touches.Sound, ButtonNextLevel.Sound, HowToShowImage.Sound, Companion.Sound, .. ControlButtons.Sounds];
 
     readonly ViewOrientation view = new();
 

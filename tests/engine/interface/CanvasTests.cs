@@ -154,6 +154,32 @@ public class CanvasTests
     }
 
     [Fact]
+    public void A_palm_that_rests_on_a_button_leaves_it_to_the_finger()
+    {
+        const long palm = 7, finger = 1;
+        var pressed = 0;
+        using var run = TestRun.Of(Page(new SceneObject("Button") { Components = { new Place(Anchor.Center, 400, 400), new Button(() => pressed++) } }));
+        run.Input.Press(palm, Point(run, "Button", 0.02f));
+        run.Updates(10);
+        Tap(); // another part of the same hand
+        Assert.Equal(1, pressed);
+        run.Updates(50);
+        Tap();
+        Tap();
+        run.Input.Release(palm);
+        run.Updates(2);
+        Assert.Equal((3, false), (pressed, run.Scenes.Get("Button").Get<Button>().Held));
+
+        void Tap()
+        {
+            run.Input.Press(finger, Point(run, "Button"));
+            run.Updates(4);
+            run.Input.Release(finger);
+            run.Updates(4);
+        }
+    }
+
+    [Fact]
     public void A_trembling_finger_presses_once_but_may_drum_on_one_button()
     {
         var (opened, drummed, bought, turned) = (0, 0, 0, 0);

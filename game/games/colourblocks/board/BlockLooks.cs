@@ -22,6 +22,9 @@ sealed class BlockLooks
     /// <summary>For the runs of a chain.</summary>
     public Clip[] Chimes { get; } = [.. Enumerable.Range(1, 8).Select(static step => Run.Current.Content.Get<Clip>($"effects/combo_{step}"))];
 
+    /// <summary>Of a piece that was let fall.</summary>
+    public Clip Drop { get; } = Run.Current.Content.Get<Clip>("effects/colourblocks_drop");
+
     /// <summary>What a block throws on the well's back.</summary>
     public Texture Shade { get; } = Picture("shade");
 

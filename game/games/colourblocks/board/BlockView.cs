@@ -14,7 +14,7 @@ sealed class BlockView(CellItem item, BlockLooks looks, Board board) : Component
     const float GrowTime = 0.16f, ShrinkTime = 0.14f, Swollen = 1.25f; // seconds, and times its size
     const float EnterTime = 0.22f; // seconds from the preview into the well
     const float Squash = 0.16f, SpringSpeed = 24, SpringDamping = 9, SpringTime = 0.5f;
-    const float ComesBack = 16; // parts a second of the way from the finger to its cell
+    const float Hurry = 24, Falls = 0.25f; // parts a second of the way to the finger or its cell; the part of a way down that it falls by itself
     const float LaughTime = 0.3f, LaughPause = 14; // seconds; each block has a pause of its own, up to twice as long
     const float HopHeight = 0.3f, HopSpeed = 7, HopWave = 0.7f; // at a party: cells, and turns a second and a column
     const float TumbleTime = 1.4f, Fall = 42, LeastSpring = 6, MostSpring = 17, Aside = 7, Spin = 400; // seconds, cells and degrees a second
@@ -35,8 +35,9 @@ sealed class BlockView(CellItem item, BlockLooks looks, Board board) : Component
     /// <summary>Where it was seen last in the falling piece: a block that has settled far below falls on from there.</summary>
     float seenRow = float.MinValue;
 
-    float pulledTo, nextLaugh;
-    bool isPulled;
+    Vector2 seen = item.Place;
+    bool hurries;
+    float nextLaugh;
     Vector3 flies;
     float tumbles = -1, spins;
     Vector2? runMiddle;
@@ -59,6 +60,9 @@ sealed class BlockView(CellItem item, BlockLooks looks, Board board) : Component
         made.Children.Add(new("Fuse") { Position = new(0, -0.125f, 0), Components = { label } });
         return made;
     }
+
+    /// <summary>So many cells it is seen before its place: under the finger that holds its piece, or nearly where the player has moved it.</summary>
+    public Vector2 Ahead => seen - item.Place;
 
     public void Land() => landed = 0;
 
@@ -104,9 +108,10 @@ sealed class BlockView(CellItem item, BlockLooks looks, Board board) : Component
             return;
         }
         var isHeld = item.gridIndex >= 0 && Array.IndexOf(board.Grid.currentCellItems, item) >= 0;
-        if (isHeld) seenRow = item.Place.Y + board.Lowered;
-        else if (item.Place.Y >= seenRow) seenRow = float.MinValue;
-        Follow(Board.At(new(isHeld ? HeldAt() : item.Place.X, Math.Max(item.Place.Y, seenRow) - Hop())));
+        GoAhead(isHeld);
+        if (isHeld) seenRow = seen.Y + board.Lowered;
+        else if (seen.Y >= seenRow) seenRow = float.MinValue;
+        Follow(Board.At(seen with { Y = Math.Max(seen.Y, seenRow) - Hop() }));
         Get<Sprite>().DrawOrder = isHeld ? Layers.Held : Layers.Blocks;
         shade.Position = isHeld ? shadeFarBelow : shadeBelow;
         var shown = isHeld || item.gridIndex < 0 ? 1 : board.Sight.Shown(item.Place.Y);
@@ -122,14 +127,13 @@ sealed class BlockView(CellItem item, BlockLooks looks, Board board) : Component
         if (label != null) label.Text = item.gridIndex < 0 ? "?" : item.timer >= 1 ? seconds[(int)item.timer] : "!";
     }
 
-    /// <summary>The column where it is seen: under the finger, then on the way from there to its cell.</summary>
-    float HeldAt()
+    /// <summary>What the player does with it is seen at once.</summary>
+    void GoAhead(bool isHeld)
     {
-        var column = Grid.PlaceOf(item.gridIndex).X;
-        if (board.Pull != 0) (isPulled, pulledTo) = (true, item.Place.X + board.Pull);
-        else pulledTo += (column - pulledTo) * Math.Min(1, ComesBack * Time.Delta);
-        isPulled &= board.Pull != 0 || Math.Abs(column - pulledTo) > 0.02f || item.Place.X != column;
-        return isPulled ? pulledTo : item.Place.X;
+        var way = isHeld && board.Pull != default ? board.Pull : item.IsPushed || item.IsDropped ? Grid.PlaceOf(item.gridIndex) - item.Place : default;
+        hurries = way != default || (hurries && Vector2.Distance(seen, item.Place) > 0.02f);
+        if (hurries) seen += (item.Place + way * new Vector2(1, 1 - Falls) - seen) * Math.Min(1, Hurry * Time.Delta);
+        else seen = item.Place;
     }
 
     /// <summary>At the party a wave goes through the blocks.</summary>

@@ -55,14 +55,26 @@ public sealed class Board : Component
     /// <summary>So many rows below its cells the falling piece is drawn, where they are out of sight.</summary>
     public float Lowered { get; private set; }
 
-    /// <summary>So many cells aside a finger holds the piece.</summary>
-    public float Pull => Get<Gestures>().Pull;
+    /// <summary>So many cells aside or down a finger holds the piece.</summary>
+    public Vector2 Pull => Get<Gestures>().Pull;
 
     /// <summary>The target has just been reached, and everybody is glad.</summary>
     public bool IsParty { get; private set; }
 
     /// <summary>A run of one colour was found, or a special block has gone off.</summary>
     public event Action? Cheers;
+
+    /// <summary>Rows by which the falling piece is seen below its place, on the average of its blocks.</summary>
+    float PieceAhead
+    {
+        get
+        {
+            var (sum, blocks) = (0f, 0);
+            foreach (var item in Grid.currentCellItems)
+                if (item != null) (sum, blocks) = (sum + Ahead(item), blocks + 1);
+            return sum / Math.Max(1, blocks);
+        }
+    }
 
     /// <summary>The number of the level to play, through all groups.</summary>
     static int ChosenLevel
@@ -132,7 +144,7 @@ public sealed class Board : Component
             if (Array.IndexOf(Grid.currentCellItems, item) >= 0) way.Y = Math.Abs(place.Y - item.Place.Y - Lowered);
             if (Math.Max(way.X, way.Y) > 0.5f) continue;
             views[item].Wobble();
-            sounds.Land(item);
+            sounds.Touch(item);
             return true;
         }
         return false;
@@ -197,8 +209,11 @@ public sealed class Board : Component
         runs = 0;
         IsParty = ControlButtons.main.Get<ButtonNextLevel>().levelCompletedPopup.Active;
         Grid.Update(Time.Delta);
-        Lowered = Sight.Lowered(Grid.PieceRows.Top, Grid.PieceRows.Bottom);
+        Lowered = Sight.Lowered(Grid.PieceRows.Top + PieceAhead, Grid.PieceRows.Bottom + PieceAhead);
     }
+
+    /// <summary>Of a block of the falling piece, in rows.</summary>
+    public float Ahead(CellItem item) => views[item].Ahead.Y;
 
     IEnumerator<Wait> WaitForDoors()
     {

@@ -21,7 +21,7 @@ sealed class Lanes(Board board) : Component
     protected override void LateUpdate()
     {
         Span<int> cells = stackalloc int[Grid.CELL_ITEMS_PER_OBJ];
-        var aside = (int)MathF.Round(board.Pull);
+        var aside = (int)MathF.Round(board.Pull.X);
         board.Grid.FindLanding(cells, aside);
         for (var slot = 0; slot < cells.Length; slot++)
         {
@@ -30,7 +30,7 @@ sealed class Lanes(Board board) : Component
             if (!lanes[slot].Object.Active) continue;
             var end = Grid.PlaceOf(cells[slot]) + new Vector2(0, 0.5f);
             lanes[slot].Object.Position = Board.At(end);
-            lanes[slot].Size = new(1, end.Y - item!.Place.Y - board.Lowered);
+            lanes[slot].Size = new(1, end.Y - item!.Place.Y - board.Ahead(item) - board.Lowered);
         }
     }
 }

@@ -10,6 +10,8 @@ namespace Playhouse.Game.Games.ColourBlocks;
 /// </summary>
 sealed class Touches : Component
 {
+    public const string Sound = "effects/tap_soft";
+
     protected override void Update()
     {
         if (Way.IsTaken) return;
@@ -23,6 +25,6 @@ sealed class Touches : Component
         if (Board.main.Sight.Has(at)) Board.main.Get<Ripples>().Begin(at, Color.White);
         if (Board.main.Wobble(at) || Visitor.Greet(finger.Position)) return;
         EffectsManager.Instance.Sparkle(Board.At(at));
-        Run.Sound.PlayOnce(ControlButtons.StrokeSound);
+        Run.Sound.PlayOnce(Sound);
     }
 }

@@ -15,8 +15,11 @@ public sealed class ControlButtons : Component
     const float PieceWait = 0.05f, OtherWait = 0.5f; // seconds in which a button takes no second press
     const float DropTime = 0.099f; // seconds from row to row while the drop is held: six updates
 
-    /// <summary>Of keys, and of strokes on the well.</summary>
-    public const string StrokeSound = "effects/tap_soft";
+    /// <summary>How loud each further row of a held drop is.</summary>
+    const float DropVolume = 0.5f;
+
+    /// <summary>Of what can be done with the piece, whether with a button, a key or a stroke.</summary>
+    public static readonly string[] Sounds = [.. new[] { "left", "right", "down", "turn", "colours" }.Select(static move => "effects/colourblocks_" + move)];
 
     /// <summary>Draws the eye to a button while it is taught.</summary>
     static readonly MotionClip shows = new("Button2x2Loop")
@@ -38,11 +41,11 @@ public sealed class ControlButtons : Component
 
     public ControlButtons()
     {
-        buttonLeft = Piece("Left", "left", static () => Grid.ButtonLeft());
-        buttonRight = Piece("Right", "right", static () => Grid.ButtonRight());
-        buttonDown = Piece("Down", "down", Drop);
-        buttonRotate = Piece("Rotate", "rotate", static () => Grid.ButtonRotate());
-        buttonChangeColor = Piece("Change colour", "colours", static () => Grid.ButtonChangeColor());
+        buttonLeft = Piece("Left", "left", Sounds[0], static () => Grid.ButtonLeft());
+        buttonRight = Piece("Right", "right", Sounds[1], static () => Grid.ButtonRight());
+        buttonDown = Piece("Down", "down", Sounds[2], Drop);
+        buttonRotate = Piece("Rotate", "rotate", Sounds[3], static () => Grid.ButtonRotate());
+        buttonChangeColor = Piece("Change colour", "colours", Sounds[4], static () => Grid.ButtonChangeColor());
         buttonHome = BesideHome(0, Make("Back", "ui/levels", Home));
         buttonPause = BesideHome(1, Make("Pause", "ui/pause", Pause)).InWide(PictureButton.BelowHome(0));
         buttonPause.Get<Button>().TurnsBack = true;
@@ -70,7 +73,12 @@ public sealed class ControlButtons : Component
         SavedGame.IsOffered = false;
     }
 
-    public void Find(SceneObject button) => found.Add(button == buttonLeft ? buttonRight : button);
+    /// <summary>The player has done with a key or a stroke what a button does.</summary>
+    public void Answer(SceneObject button)
+    {
+        Find(button);
+        Run.Sound.PlayOnce(button.Get<Button>().Sound);
+    }
 
     /// <summary>While a lesson runs only the button is there that it shows.</summary>
     public void DisableAllButtons(SceneObject? shown = null)
@@ -96,7 +104,11 @@ public sealed class ControlButtons : Component
         if (Grid.isTutorialGoing || Way.IsTaken) return;
         wasButtonDown &= Run.Input.Held(Key.Down) || buttonDown.Get<Button>().Held;
         timeDown += Time.Delta;
-        if (wasButtonDown && timeDown >= DropTime) Drop();
+        if (wasButtonDown && timeDown >= DropTime)
+        {
+            if (Grid.HasPieceInPlay) Run.Sound.PlayOnce(buttonDown.Get<Button>().Sound, DropVolume);
+            Drop();
+        }
         TakeKeys();
     }
 
@@ -116,10 +128,11 @@ public sealed class ControlButtons : Component
     bool IsDown(Key key, SceneObject button)
     {
         if (!Run.Input.Down(key)) return false;
-        Find(button);
-        Run.Sound.PlayOnce(StrokeSound);
+        Answer(button);
         return true;
     }
+
+    void Find(SceneObject button) => found.Add(button == buttonLeft ? buttonRight : button);
 
     /// <summary>One row, and more while it is held.</summary>
     void Drop()
@@ -174,7 +187,7 @@ public sealed class ControlButtons : Component
         return new(Anchor.TopLeft, below.Size.X, below.Size.Y, beside.Offset.X, below.Offset.Y);
     }
 
-    SceneObject Piece(string name, string picture, Action act)
+    SceneObject Piece(string name, string picture, string sound, Action act)
     {
         SceneObject button = null!;
         button = Make(name, "colourblocks/" + picture, () =>
@@ -183,6 +196,7 @@ public sealed class ControlButtons : Component
             Find(button);
             act();
         }, PieceWait);
+        button.Get<Button>().Sound = sound;
         button.Components.Add(new ClipPlayer());
         button.Components.Add(new MaterialAlphaState());
         return button;

@@ -11,16 +11,17 @@ namespace Playhouse.Game.Games.ColourBlocks;
 public sealed class Gestures : Component
 {
     const float CLICK_TIME = 0.17f, ClickReach = 0.5f, Swipe = 0.7f; // seconds, cells, cells
+    const float Lift = 0.6f; // cells that a piece gives way to a stroke upwards
 
     Vector2? lastPos;
     float timeStart;
 
-    /// <summary>So many cells aside a finger holds the piece that it will move when it lets go.</summary>
-    public float Pull { get; private set; }
+    /// <summary>So many cells aside or down a finger holds the piece, which it will move when it lets go.</summary>
+    public Vector2 Pull { get; private set; }
 
     protected override void Update()
     {
-        Pull = 0;
+        Pull = default;
         if (Board.main.Grid is not { state: STATE.Running, isTutorialGoing: false } || Way.IsTaken)
         {
             lastPos = null;
@@ -50,14 +51,15 @@ public sealed class Gestures : Component
     void Feel(Vector2 way)
     {
         var grid = Board.main.Grid;
-        if (Math.Abs(way.X) > Math.Abs(way.Y)) Pull = Math.Clamp(way.X, -grid.RoomAside(-1), grid.RoomAside(1));
+        Pull = Math.Abs(way.X) > Math.Abs(way.Y)
+            ? new(Math.Clamp(way.X, -grid.RoomAside(-1), grid.RoomAside(1)), 0)
+            : new(0, Math.Clamp(way.Y, -Lift, grid.RoomBelow()));
     }
 
     void Tell(Vector2 way)
     {
         var grid = Board.main.Grid;
         var (across, along) = (Math.Abs(way.X), Math.Abs(way.Y));
-        if (way.Length() >= Swipe) Run.Sound.PlayOnce(ControlButtons.StrokeSound);
         if (Time.Now - timeStart <= CLICK_TIME && way.Length() < ClickReach) Do(grid.ButtonChangeColor, ControlButtons.main.buttonChangeColor);
         else if (across >= Swipe && across > along && way.X > 0) Do(() => grid.GestureRight(across), ControlButtons.main.buttonRight);
         else if (across >= Swipe && across > along) Do(() => grid.GestureLeft(across), ControlButtons.main.buttonLeft);
@@ -66,7 +68,7 @@ public sealed class Gestures : Component
 
         static void Do(Action move, SceneObject button)
         {
-            ControlButtons.main.Find(button);
+            ControlButtons.main.Answer(button);
             move();
         }
     }

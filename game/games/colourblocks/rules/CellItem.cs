@@ -40,6 +40,12 @@ public sealed class CellItem(CELL_TYPE cellType)
     /// <summary>The whole length of the fuse; 0 before it is lit.</summary>
     public float timerInit { get; set; }
 
+    /// <summary>The player has moved it, and it is not there yet.</summary>
+    public bool IsPushed { get; set; }
+
+    /// <summary>The player lets it fall, until it lands.</summary>
+    public bool IsDropped { get; set; }
+
     /// <summary>Taken off the board without a trace.</summary>
     public bool IsGone { get; set; }
 
@@ -53,6 +59,7 @@ public sealed class CellItem(CELL_TYPE cellType)
         var way = Vector2.Distance(Place, goal);
         var part = gridIndex < Grid.cols || way <= Near ? 1 : Math.Min(1, (now - _startTime) / (way * delayMovement));
         Place = Vector2.Lerp(Place, goal, part);
+        IsPushed &= Place != goal;
     }
 
     public void Burn(float seconds, int level, Random random)

@@ -38,6 +38,17 @@ public sealed partial class Grid
             }
     }
 
+    /// <summary>How many cells the falling piece can go down before one of its blocks lies.</summary>
+    public int RoomBelow()
+    {
+        Span<int> cells = stackalloc int[CELL_ITEMS_PER_OBJ];
+        FindLanding(cells);
+        var room = rows;
+        for (var slot = 0; slot < CELL_ITEMS_PER_OBJ; slot++)
+            if (currentCellItems[slot] is { } item) room = Math.Min(room, (cells[slot] - item.gridIndex) / cols);
+        return room;
+    }
+
     /// <summary>
     /// The cells where the blocks of the falling piece would lie if it fell from here, or from so many cells aside, by slot; -1 for an empty one.
     /// </summary>
@@ -63,7 +74,11 @@ public sealed partial class Grid
 
     public void ButtonRight() => Shift(1);
 
-    public void ButtonDown() => MoveDownCurrentCellItems();
+    public void ButtonDown()
+    {
+        foreach (var item in currentCellItems) item?.IsDropped = true;
+        MoveDownCurrentCellItems();
+    }
 
     /// <param name="distance">Cells that a finger has gone; the piece goes as many whole ones.</param>
     public void GestureLeft(float distance) => Repeat(ButtonLeft, distance);
@@ -87,6 +102,7 @@ public sealed partial class Grid
         if (to == 1 && (middle % cols == 0 || middle % cols == cols - 1)) return;
         if (!IsFreeCellIndexGrid(middle + to) || !IsFreeCellIndexGrid(middle - to)) return;
         (first.gridIndex, last.gridIndex) = (middle + to, middle - to);
+        first.IsPushed = last.IsPushed = true;
     }
 
     /// <summary>The piece stays; its colours go one place along.</summary>
@@ -96,6 +112,7 @@ public sealed partial class Grid
         SortBubble(ascending: true);
         var (first, second, third) = (currentCellItems[0]!, currentCellItems[1]!, currentCellItems[2]!);
         (first.gridIndex, second.gridIndex, third.gridIndex) = (second.gridIndex, third.gridIndex, first.gridIndex);
+        first.IsPushed = second.IsPushed = third.IsPushed = true;
     }
 
     /// <summary>Each block falls by itself or settles, so a piece that lies half over a gap breaks.</summary>
@@ -123,7 +140,9 @@ public sealed partial class Grid
         {
             if (item == null) continue;
             var isAtEdge = item.gridIndex % cols == (by < 0 ? 0 : cols - 1);
-            if (!isAtEdge && IsFreeCellIndexAll(item.gridIndex + by)) item.gridIndex += by;
+            if (isAtEdge || !IsFreeCellIndexAll(item.gridIndex + by)) continue;
+            item.gridIndex += by;
+            item.IsPushed = true;
         }
     }
 

@@ -190,6 +190,7 @@ public sealed partial class Grid(Random random)
         var hasLanded = item.IsAtRest && IsOnTargetColumnUnderCellAtIndex(item.gridIndex + cols);
         if (hasLanded && !item.isOnTargetGridCell) Landed?.Invoke(item);
         item.isOnTargetGridCell = hasLanded;
+        item.IsDropped &= !hasLanded;
     }
 
     bool IsOnTargetColumnUnderCellAtIndex(int index)

@@ -221,13 +221,30 @@ public sealed class PlayTests : InFolder
         player.Update();
         player.Move(0.41f, 0.5f);
         player.Update();
-        Assert.InRange(Board.main.Pull, -3, -1);
+        Assert.InRange(Board.main.Pull.X, -3, -1);
         player.Move(0.1f, 0.5f);
         player.Update();
-        Assert.Equal(-4, Board.main.Pull);
+        Assert.Equal(-4, Board.main.Pull.X);
         player.Release();
         player.Update();
-        Assert.Equal((0, 0f), (Grid.currentCellItems.Min(static item => item!.gridIndex % Grid.cols), Board.main.Pull));
+        Assert.Equal((0, 0f), (Grid.currentCellItems.Min(static item => item!.gridIndex % Grid.cols), Board.main.Pull.X));
+
+        var row = Seen();
+        player.Press(0.5f, 0.4f);
+        player.Update();
+        player.Move(0.5f, 0.6f);
+        player.Updates(8);
+        Assert.True(Seen() > row + 1);
+        row = Seen();
+        player.Release();
+        for (var i = 0; i < 60; i++)
+        {
+            player.Update();
+            Assert.True(Seen() > row - 0.2f); // it never springs back
+        }
+
+        float Seen() =>
+            -player.Run.Scenes.All<BlockView>().Where(static view => view.Get<Sprite>().DrawOrder == Layers.Held).Min(static view => view.Object.Position.Y);
     }
 
     [Fact]
