@@ -7,7 +7,7 @@ using Playhouse.Engine.Scenes;
 
 namespace Playhouse.Game.Games.Racing.Karts;
 
-/// <summary>The party at the line, from the finish to the panel after it: a prize drops down beside the kart, and confetti goes off around it.</summary>
+/// <summary>The party at the line, from the finish to the panel after it: a prize drops down beside the kart, and confetti goes off around a winner.</summary>
 /// <param name="prizes">Has them below it: for the first place and so on; the last one for all who come later.</param>
 /// <param name="fireworks">With an <see cref="Explosion"/>.</param>
 /// <param name="onwards">Has a button after a win and one after any other place, for who doesn't want to wait; or none.</param>
@@ -65,10 +65,11 @@ sealed class Finale(SceneObject kart, SceneObject prizes, SceneObject fireworks,
 
     IEnumerator<Wait> Party()
     {
-        Run.Sound.PlayOnce("effects/cheer");
+        var hasWon = Scenes.Get<CircuitManager>().HasWon;
+        Run.Sound.PlayOnce(hasWon ? "effects/cheer" : "effects/clap");
         yield return Wait.Seconds(Waits + TouchesDown);
         Run.Sound.PlayOnce("effects/bounce");
-        while (true)
+        while (hasWon)
         {
             fireworks.WorldPosition = kart.PointToWorld(new(Random.Between(-5, 5), Random.Between(2.5f, 4.5f), Random.Between(-5, 1)));
             fireworks.Send(nameof(Explosion.Explode));

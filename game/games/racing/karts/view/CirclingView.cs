@@ -11,6 +11,7 @@ sealed class CirclingView(SceneObject kart, float seconds, bool toFace) : Compon
 
     static readonly View
         chasing = new(Angle: 180, Distance: 7.5f, Height: 4.7f, Goal: new(0, 1.6f, 5)),
+        underBanner = chasing with { Height = 2.9f }, // the one at the finish would hide the kart
         face = new(Angle: 20, Distance: 5.7f, Height: 2.9f, Goal: new(0, 2, 0));
 
     float passed;
@@ -32,7 +33,7 @@ sealed class CirclingView(SceneObject kart, float seconds, bool toFace) : Compon
     {
         var part = Ease.InOutSine.At(Math.Min(1, passed / seconds));
         if (!toFace) part = 1 - part;
-        var view = View.Between(chasing, face, part);
+        var view = View.Between(toFace ? underBanner : chasing, face, part);
         var angle = float.DegreesToRadians(view.Angle + part * Sway * MathF.Sin(SwayBeat * MathF.Max(0, passed - seconds)));
         Object.WorldPosition = kart.PointToWorld(new(view.Distance * MathF.Sin(angle), view.Height, view.Distance * MathF.Cos(angle)));
         Object.LookAt(kart.PointToWorld(view.Goal));
