@@ -13,37 +13,31 @@ COLOURS = {
 
 def moon():
     """Full enough for a face."""
-    return soft(circle(0.3, -0.005) - circle(0.19, 0.21, 0.14), 0.02)
+    return soft(circle(0.46) - circle(0.255, 0.335, 0.285), 0.035)
 
 
 def clover():
-    """Four leaves that are clearly apart."""
-    shape = stroke([(0, 0.03), (0.05, -0.3)], 0.06)
+    shape = stroke([(0, 0), (0.03, -0.41)], 0.13) | circle(0.2, 0, 0.05)
     for i in range(4):
         a = i * math.tau / 4 + math.pi / 4
-        x, z = math.sin(a), math.cos(a)
-        shape = shape | circle(0.125, 0.165 * x, 0.165 * z + 0.05) | stroke([(0, 0.05), (0.12 * x, 0.12 * z + 0.05)], 0.07)
-    return soft(shape, 0.006)
+        shape = shape | circle(0.22, 0.235 * math.sin(a), 0.235 * math.cos(a) + 0.05)
+    return soft(shape, 0.01)
 
 
 def drop():
-    return soft(circle(0.19, 0, -0.07) | outline([(-0.175, 0.0), (0.175, 0.0), (0, 0.31)]), 0.03)
+    return soft(circle(0.355, 0, -0.105) | outline([(-0.325, 0.03), (0.325, 0.03), (0, 0.51)]), 0.06)
 
 
 def flower():
-    shape = circle(0.13)
+    shape = circle(0.3)
     for i in range(6):
-        shape = shape | circle(0.1, 0.17 * math.sin(i * math.tau / 6), 0.17 * math.cos(i * math.tau / 6))
-    return soft(shape, 0.008)
-
-
-def gem():
-    return soft([(-0.25, 0), (0, 0.3), (0.25, 0), (0, -0.3)], 0.04)
+        shape = shape | circle(0.17, 0.295 * math.sin(i * math.tau / 6), 0.295 * math.cos(i * math.tau / 6))
+    return soft(shape, 0.012)
 
 
 SIGNS = {
-    "blue": moon, "green": clover, "lblue": drop, "magenta": lambda: moved(heart_outline(0.27), 0, -0.015), "orange": flower, "red": gem,
-    "yellow": lambda: star_outline(0.3),
+    "blue": moon, "green": clover, "lblue": drop, "magenta": lambda: moved(heart_outline(0.465), 0, -0.02), "orange": flower,
+    "red": lambda: soft([(-0.485, 0), (0, 0.495), (0.485, 0), (0, -0.495)], 0.09), "yellow": lambda: moved(star_outline(0.5, 0.66, 5, 0.2), 0, -0.025),
 }
 
 
@@ -53,22 +47,25 @@ def cube(colour, bevel=0.17):
 
 # The middle between the eyes of each sign, and how large its face is.
 FACES = {
-    "blue": (-0.12, -0.01, 0.52), "green": (0, 0.11, 0.6), "lblue": (0, -0.04, 0.56), "magenta": (0, 0.07, 0.66), "orange": (0, 0.06, 0.62),
-    "red": (0, 0.07, 0.56), "yellow": (0, 0.03, 0.58),
+    "blue": (-0.1, -0.03, 0.76), "green": (0, 0.12, 0.82), "lblue": (0, -0.05, 0.75), "magenta": (0, 0.09, 0.86), "orange": (0, 0.07, 0.82),
+    "red": (0, 0.07, 0.74), "yellow": (0, 0.035, 0.76),
 }
 
 
+def pale(name):
+    """Of the cube that carries a sign: stands out from the well, and the sign from it."""
+    return mix(COLOURS[name], "white", 0.5)
+
+
 def sign(name, mood="smile", front=FRONT):
-    """The sign of a colour that looks at the player, on something whose front is there."""
-    colour, shape = COLOURS[name], moved(SIGNS[name](), size=1.4)
-    rim = plate(mix(colour, "#2A1030", 0.62), outline(shape).buffer(0.045), 0.1, 0.02, at=(0, front - 0.01, 0))
-    middle = plate(mix(colour, "white", 0.86), shape, 0.1, 0.025, at=(0, front - 0.05, 0))
+    """The toy that looks at the player, on something whose front is there."""
+    middle = plate(COLOURS[name], SIGNS[name](), 0.16, 0.05, at=(0, front - 0.06, 0))
     x, z, size = FACES[name]
-    return [rim, middle, *face(middle, (x, z), size, mood)]
+    return [middle, *face(middle, (x, z), size, mood, wide=0.94)]
 
 
 def plain(name, mood="smile"):
-    cube(COLOURS[name], 0.13)
+    cube(pale(name), 0.13)
     sign(name, mood)
 
 
@@ -152,7 +149,7 @@ def block(name, mood="smile"):
 
 def solid(name, at=(0, 0, 0), size=1.0):
     """A plain block as a cube that stands on its place."""
-    return group(box(COLOURS[name], at=(0, 0, 0)), *sign(name, front=-0.5), at=(at[0], at[1], at[2] + size / 2), scale=size)
+    return group(box(pale(name), at=(0, 0, 0)), *sign(name, front=-0.5), at=(at[0], at[1], at[2] + size / 2), scale=size)
 
 
 def pile(at, size, *rows):

@@ -30,12 +30,12 @@ for kind in COLOURS:
 
 # Buttons: a picture of what happens to the piece.
 
-on_pad = pads("colourblocks", corners=0.98)
+on_pad = pads("colourblocks", corners=0.98, pale=0.04)
 
 
 def arrow(angle):
-    shape = stroke([(0.42, 0), (-0.3, 0)], 0.34) | soft([(-0.12, 0.52), (-0.66, 0), (-0.12, -0.52)], 0.1)
-    plate("white", turned(soft(shape, 0.03), angle), 0.3, 0.11, at=(0, FRONT + 0.14, 0))
+    shape = stroke([(0.44, 0), (-0.3, 0)], 0.42) | soft([(-0.06, 0.62), (-0.72, 0), (-0.06, -0.62)], 0.12)
+    plate("white", turned(soft(shape, 0.04), angle), 0.3, 0.13, at=(0, FRONT + 0.14, 0))
 
 
 @on_pad("blue")
@@ -113,10 +113,10 @@ def hollow():
     for x in range(-2, 3):
         for z in range(-2, 3):
             holes = holes - rectangle(0.9, 0.9, 0.2, x, z)
-    plate("#F4F4FA", holes, 0.16, 0.05)
-    box("#E2E2EE", (6, 0.1, 6), (0, 0.12, 0))
+    plate("#F4F4FA", holes, 0.08, 0.035)
+    box("#E8E8F2", (6, 0.1, 6), (0, 0.08, 0))
     front(1)
-    shoot(f"{FOLDER}/hollow.webp", 128, ground="#E2E2EE")
+    shoot(f"{FOLDER}/hollow.webp", 128, ground="#E8E8F2")
 
 
 @recipe
@@ -153,6 +153,18 @@ for colour in ("pink", "orange", "yellow"):
         figure((0, 0, -0.55), 1, colour, "laugh")
         icon_camera(1.5, (0, 0, 0.02), lift=0.1)
         shoot(f"{FOLDER}/cheer_{colour}.png", 240)
+
+
+@recipe
+def stand():
+    """They have a stage of their own."""
+    cone("lilac", 2.3, 2.3, 0.6, (0, 0, 0.3), bevel=0.14, detail=96)
+    cone("#E4D0B4", 2.05, 2.05, 0.1, (0, 0, 0.62), bevel=0.04, detail=96)
+    for i in range(20):
+        a = math.tau * i / 20
+        ball(("pink", "yellow", "green", "blue")[i % 4], 0.15, (2.28 * math.sin(a), -2.28 * math.cos(a), 0.28))
+    icon_camera(5.05, (0, 0, 0.26), lift=0.24)
+    shoot(f"{FOLDER}/stand.webp", 480, 160)
 
 
 @recipe

@@ -12,9 +12,14 @@ namespace Playhouse.Game.Games.ColourBlocks;
 /// <summary>What stands around the well: small buttons at the edges, level, score, friends who watch, and what pops up.</summary>
 sealed class ColourBlocksPage(ViewOrientation view)
 {
+    const float Shelf = 0.28f; // cells, of the frame around the next piece
+
     static readonly Spot middle = new(0, 0);
-    static readonly TextStyle words = new(56, Color.White) { Outline = 8, OutlineColor = TextStyle.Ink, LineHeight = 1.15f };
-    static readonly TextStyle told = words with { Size = 48, LineHeight = 1.05f };
+    static readonly TextStyle title = new(48, TextStyle.Ink), numbers = new(45, TextStyle.Ink) { LineHeight = 1.1f }, told = new(42, TextStyle.Ink);
+
+    /// <summary>The sign beside the well, sideways and upright: what comes next, and how far it is to the target.</summary>
+    static readonly Spot signBeside = new(7.07f, 2.4f), signAbove = new(3.43f, 7.23f, 0.81f);
+    static readonly Vector2 signSize = new(460, 560);
 
     /// <summary>Of the friends who join on the way to the target.</summary>
     static readonly string[] guestColors = ["pink", "orange", "yellow"];
@@ -37,26 +42,25 @@ sealed class ColourBlocksPage(ViewOrientation view)
             Children =
             {
                 controls.buttonHome, controls.buttonPause, controls.buttonRestartLevel,
-                Put(controls.buttonLeft, new(190), new(-8.75f, -4.35f, 0.76f), new(-4.3f, -8.35f)),
-                Put(controls.buttonDown, new(190), new(-7.25f, -4.35f, 0.76f), new(-2.15f, -8.35f)),
-                Put(controls.buttonRight, new(190), new(-5.75f, -4.35f, 0.76f), new(0, -8.35f)),
-                Put(controls.buttonRotate, new(190), new(6.2f, -4.35f), new(2.15f, -8.35f)),
-                Put(controls.buttonChangeColor, new(190), new(8.3f, -4.35f), new(4.3f, -8.35f)),
-                Put(controls.buttonNextLevel, new(250), new(7.25f, -2.3f), new(0.6f, 6.1f, 0.6f)),
-                Put(skip, new(200), new(7.25f, -2.3f), new(0.6f, 6.1f, 0.7f)),
-                Put(Companion.Make(guests), new(190), new(-6.2f, -2.3f), new(-4.5f, 5.42f, 0.75f)),
-                Put(guests[0], new(150), new(-6.2f, -1.1f), new(-3.3f, 5.33f, 0.8f)),
-                Put(guests[1], new(150), new(-6.2f, -0.04f), new(-2.2f, 5.33f, 0.8f)),
-                Put(guests[2], new(150), new(-6.2f, 1.02f), new(-1.1f, 5.33f, 0.8f)),
-                Put(new("Next title") { Components = { new Label("Next", words) } }, new(200, 80), new(7.25f, 4.85f), new(3.35f, 9.1f)),
-                Put(new("Level") { Components = { new Label("", words), new LevelText() } }, new(430, 70), new(7.25f, 2.7f), new(3.5f, 7.1f, 0.8f)),
-                Put(Score(), new(430, 200), new(7.25f, 1.45f), new(3.5f, 6.1f, 0.8f)),
+                Put(controls.buttonLeft, new(168), new(-8.72f, -4.45f), new(-4.3f, -8.35f, 1.13f)),
+                Put(controls.buttonDown, new(168), new(-7.07f, -4.45f), new(-2.15f, -8.35f, 1.13f)),
+                Put(controls.buttonRight, new(168), new(-5.42f, -4.45f), new(0, -8.35f, 1.13f)),
+                Put(controls.buttonRotate, new(200), new(6.02f, -4.3f), new(2.15f, -8.35f, 0.95f)),
+                Put(controls.buttonChangeColor, new(200), new(8.12f, -4.3f), new(4.3f, -8.35f, 0.95f)),
+                Put(Stand(), new(480, 160), new(-7.07f, -2.72f), new(0, 0, 0)),
+                Put(guests[1], new(180), new(-7.07f, 0.42f), new(-2.9f, 5.33f, 0.68f)),
+                Put(Companion.Make(guests), new(300), new(-7.07f, -1.1f), new(-4.3f, 5.52f, 0.66f)),
+                Put(guests[0], new(180), new(-8.55f, -1.95f), new(-1.9f, 5.33f, 0.68f)),
+                Put(guests[2], new(180), new(-5.59f, -1.95f), new(-0.9f, 5.33f, 0.68f)),
+                Put(Sign(), signSize, signBeside, signAbove),
+                Put(controls.buttonNextLevel, new(260), new(7.07f, -1.75f), new(0.6f, 6.1f, 0.58f)),
+                Put(skip, new(220), new(7.07f, -1.75f), new(0.6f, 6.1f, 0.64f)),
                 Put(HowTo(howTo), new(960, 560), middle, middle),
                 Put(cheer, new(760), new(0, 0.6f), new(0, -0.6f)),
                 ButtonHint.Make(controls),
                 PointingHand.OnMenu(() => controls.buttonNextLevel, patience: 2),
                 PointingHand.WhenIdle(() => !cheer.Active && Board.main.Grid.state == STATE.Paused ? controls.buttonPause : null, patience: 6),
-                Put(PopUp(), new(440, 160), new(7.25f, -0.6f), new(-2.5f, 6.75f, 0.85f)),
+                Put(PopUp(), new(440, 170), new(-7.07f, 1.05f), new(-1.7f, 6.9f)),
             },
         };
     }
@@ -78,29 +82,58 @@ sealed class ColourBlocksPage(ViewOrientation view)
         },
     };
 
-    /// <summary>A bar under the numbers tells it to those who can't read, and where the next friend joins.</summary>
-    static SceneObject Score()
+    /// <summary>The board of the sign, on which the next piece waits.</summary>
+    public SceneObject SignBoard(SceneObject next)
     {
-        var bar = new Box(Palette.Yellow) { Radius = 18, Filled = 0 };
+        var frame = new Frame(Grid.CELL_ITEMS_PER_OBJ, Shelf) { Rows = 1 };
+        var board = new SceneObject("Sign board")
+        {
+            Components = { new Sprite("ui/panel") { Size = signSize / 100, Edge = 60, DrawOrder = Layers.Sign } },
+            Children =
+            {
+                new("Next seat")
+                {
+                    Position = new(0, 1.3f, 0), Scale = new(1.06f),
+                    Children = { new("Next frame") { Position = new(0, -0.5f - Shelf, 0), Components = { frame } }, next },
+                },
+            },
+        };
+        return view.Put(board, signBeside, signAbove);
+    }
+
+    /// <summary>For the friends; upright they stand on the well.</summary>
+    static SceneObject Stand() => new("Stand") { Components = { new Image("colourblocks/stand") } };
+
+    /// <summary>A bar above the numbers tells it to those who can't read, and where the next friend joins.</summary>
+    static SceneObject Sign()
+    {
+        var bar = new Box(Palette.Yellow) { Radius = 22, Filled = 0 };
         var way = new SceneObject("Way")
         {
-            Components = { Place.At(0.46f, 0.88f, 380, 48), new Box(TextStyle.Ink) { Radius = 24 }, new ClipPlayer() },
-            Children = { new("Done") { Components = { Place.Fill(6), bar } }, Mark("ui/star", 1, 84) },
+            Components = { Place.At(0.47f, 0.53f, 360, 56), new Box(0xD9C7B4) { Radius = 28 }, new ClipPlayer() },
+            Children = { new("Done") { Components = { Place.Fill(6), bar } }, Mark("ui/star", 1, 104) },
         };
-        for (var i = 0; i < guestColors.Length; i++) way.Children.Add(Mark("colourblocks/cheer_" + guestColors[i], (i + 1f) / (guestColors.Length + 1), 70));
-        return new("Score")
+        for (var i = 0; i < guestColors.Length; i++) way.Children.Add(Mark("colourblocks/cheer_" + guestColors[i], (i + 1f) / (guestColors.Length + 1), 88));
+        return new("Sign")
         {
             Children =
             {
-                new("Text") { Components = { Place.At(0.5f, 0.36f, 430, 140), new Label("", words), new ScoreText { bar = bar } } },
+                new("Next title") { Components = { Place.At(0.5f, 0.08f, 400, 60), new Label("Next", title) } },
                 way,
+                new("Level") { Components = { Place.At(0.5f, 0.69f, 400, 50), new Label("", numbers), new LevelText() } },
+                new("Score") { Components = { Place.At(0.5f, 0.84f, 400, 110), new Label("", numbers), new ScoreText { bar = bar } } },
             },
         };
 
         static SceneObject Mark(string picture, float at, float size) => new("Mark") { Components = { Place.At(at, 0.5f, size, size), new Image(picture) } };
     }
 
-    static SceneObject PopUp() => new("Pop-up") { Components = { new Label("", told) { Wraps = true }, new PopUpText() } };
+    /// <summary>The friend beside the well says it.</summary>
+    static SceneObject PopUp() => new("Pop-up")
+    {
+        Components = { new PopUpText(), new Box(Palette.Cream) { Radius = 50 }, new Label("", told) { Wraps = true } },
+        Children = { new("Tail") { Turn = new(0, 0, 45), Components = { Place.At(0.5f, 0.97f, 40, 40), new Box(Palette.Cream) { Radius = 8 } } } },
+    };
 
     static SceneObject HowTo(HowToShowImage picture) => new("How to")
     {

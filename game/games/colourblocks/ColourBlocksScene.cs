@@ -12,7 +12,6 @@ namespace Playhouse.Game.Games.ColourBlocks;
 public sealed class ColourBlocksScene : Scene
 {
     const int Places = 9;
-    const float Shelf = 0.28f; // cells, of the frame around the next piece
 
     static readonly string[] sounds = ["effects/tap", Touches.Sound, ButtonNextLevel.Sound, HowToShowImage.Sound, Companion.Sound, .. ControlButtons.Sounds];
 
@@ -28,7 +27,6 @@ public sealed class ColourBlocksScene : Scene
         SceneObject next = new("Next piece") { Children = { Marker(-1), Marker(0), Marker(1) } }, hand = new("Hand") { Components = { new Hand() } };
         var board = new Board(levels) { nextCellItemPoints = [.. next.Children] };
         var (page, howTo) = (new ColourBlocksPage(view), new HowToShowImage());
-        SceneObject shelf = new("Next frame") { Position = new(0, -0.5f - Shelf, 0), Components = { new Frame(Grid.CELL_ITEMS_PER_OBJ, Shelf) { Rows = 1 } } };
         return
         [
             new("Main Camera") { Position = new(0, 0, -10), Components = { new Camera { Flat = true, Clear = Clear.Depth }, view } },
@@ -36,8 +34,7 @@ public sealed class ColourBlocksScene : Scene
             new("Weather") { Components = { new Weather() } },
             view.Put(page.Visitors(), new(0, -3.05f), new(0, -5.3f, 1.3f)),
             view.Put(Well(board, hand), new(0, -5.36f, 10.72f), new(0, -7.2f, 12.1f)),
-            view.Put(shelf, new(7.25f, 3.8f, 1.165f), new(3.35f, 8.2f, 1.06f)),
-            view.Put(next, new(7.25f, 3.8f, 1.1f), new(3.35f, 8.2f, 1)),
+            page.SignBoard(next),
             page.Make(howTo),
             Teacher(hand, howTo),
         ];
@@ -82,7 +79,7 @@ public sealed class ColourBlocksScene : Scene
     }
 
     /// <summary>A place for one block of the next piece.</summary>
-    static SceneObject Marker(int side) => new("Marker") { Position = new(side * 1.06f, 0, 0) };
+    static SceneObject Marker(int side) => new("Marker") { Position = new(side, 0, 0) };
 
     static SceneObject Teacher(SceneObject fingerTip, HowToShowImage howTo)
     {

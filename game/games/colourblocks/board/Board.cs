@@ -1,4 +1,5 @@
 using System.Numerics;
+using Playhouse.Engine.Graphics;
 using Playhouse.Engine.Routines;
 using Playhouse.Engine.Scenes;
 using Playhouse.Game.Frame;
@@ -150,6 +151,8 @@ public sealed class Board : Component
         return false;
     }
 
+    public Texture PictureOf(CellItem item) => looks[item.cellType].Picture;
+
     /// <param name="place">In the world.</param>
     public static void CheerAt(Vector3 place)
     {
@@ -167,7 +170,7 @@ public sealed class Board : Component
     /// <summary>Where a point of the screen lies on the board, in cells from the middle of the first one.</summary>
     public Vector2 CellAt(Vector2 screen)
     {
-        var at = Object.FromWorld(Engine.Graphics.Camera.GetMain().ScreenToWorld(screen, 10));
+        var at = Object.FromWorld(Camera.GetMain().ScreenToWorld(screen, 10));
         return new(at.X, -at.Y);
     }
 

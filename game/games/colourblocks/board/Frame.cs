@@ -9,10 +9,16 @@ sealed class Frame(int columns, float edge = Frame.Edge) : Component
 {
     public const float Edge = 0.5f;
 
-    static readonly Color back = 0x8C9CF0;
+    /// <summary>By the number of the place: deep and quiet, so that the blocks stand out.</summary>
+    static readonly Color[] backs = [0x3A746E, 0x30718F, 0x85576A, 0x4C6A9A, 0x4B4B98, 0x87558C, 0x3F7060, 0x5A66A6, 0x6E5AA6];
+
+    static readonly Color light = 0x30303A;
 
     readonly Sprite rim = new("colourblocks/well") { PixelsPerUnit = 40 / edge, Edge = 120, DrawOrder = Layers.Well };
-    readonly Sprite hollows = new(Texture.Repeating("colourblocks/hollow")) { Tint = back, DrawOrder = Layers.Hollows };
+    readonly Sprite hollows = new(Texture.Repeating("colourblocks/hollow")) { DrawOrder = Layers.Hollows };
+
+    /// <summary>It comes from above.</summary>
+    readonly Sprite shine = new(Texture.Plain(Color.Black, 1, 8)) { Glows = true, DrawOrder = Layers.Hollows + 1 };
 
     /// <summary>The uppermost may be cut.</summary>
     public required float Rows
@@ -24,6 +30,7 @@ sealed class Frame(int columns, float edge = Frame.Edge) : Component
             var high = value + 4 * edge;
             (rim.Size, rim.Pivot) = (new(columns + 4 * edge, high), new(0.5f, 1 - edge / high));
             (hollows.Size, hollows.Pivot) = (new(columns, value), new(0.5f, 1 + edge / value));
+            (shine.Size, shine.Pivot) = (hollows.Size, hollows.Pivot);
             (hollows.TextureScale, hollows.TextureOffset) = (new(columns, value), new(0, -value));
         }
     }
@@ -31,6 +38,11 @@ sealed class Frame(int columns, float edge = Frame.Edge) : Component
     protected override void Wake()
     {
         Object.Add(hollows);
+        Object.Add(shine);
+        var rows = shine.Picture!.Update();
+        for (var i = 0; i < rows.Length; i++) rows[i] = Color.Mix(light, Color.Black, i / (rows.Length - 1f)).Packed;
         Object.Add(rim);
     }
+
+    protected override void Update() => hollows.Tint = backs[RandomBackground.Instance.Place];
 }
