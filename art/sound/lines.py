@@ -144,6 +144,17 @@ LINES = {
     "thank_you": ("Thank you!", "9*1.2 5>7*1.3"),
     "good_night": ("Good night!", "7 4>0*1.7"),
     "new_thing": ("Oh! A surprise!", "2>9*1.3 4 5 12>7*1.4"),
+
+    # What the lesson of the colour blocks says while it shows it.
+    "blocks_up": ("Move up!", "4 7>12"),
+    "blocks_click": ("Click!", "7>10"),
+    "blocks_left": ("Long left move!", "4*0.7 9*0.9 5*0.7"),
+    "blocks_right": ("Long right move!", "4*0.7 9*0.8 5*0.7"),
+    "blocks_down": ("Long down move!", "9*0.7 5>2*0.8 4*0.7"),
+    "blocks_collect": ("Collect three and more!", "4*0.8 7*0.8 12*0.9 7*0.8 9>7"),
+    "blocks_equal": ("Equal colors!", "9*0.7 5*0.7 7*0.8 4*0.8"),
+    "blocks_diagonal": ("Diagonally right!", "2 4 5 7 9 12>9"),
+    "blocks_try": ("Now you try!", "4*0.8 7*0.8 9>12"),
 }
 
 # One word alone is clearest on an even note.

@@ -71,7 +71,7 @@ public sealed class ColourBlocksScene : Scene
                 new("Board")
                 {
                     Position = Sight.FirstCell,
-                    Components = { board, new Gestures(), new Touches(), new Ripples(), effects, new Lanes(board) },
+                    Components = { board, new Gestures(), new Touches(), new Ripples(), new Marks(), effects, new Lanes(board) },
                     Children = { effects.effects.Select(static one => new SceneObject("Bits") { Components = { one.Bits } }), hand },
                 },
             },

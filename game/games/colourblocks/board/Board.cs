@@ -211,7 +211,7 @@ public sealed class Board : Component
         FindNextPoints();
         runs = 0;
         IsParty = ControlButtons.main.Get<ButtonNextLevel>().levelCompletedPopup.Active;
-        Grid.Update(Time.Delta);
+        if (!Tutorial.main.IsCounting) Grid.Update(Time.Delta);
         Lowered = Sight.Lowered(Grid.PieceRows.Top + PieceAhead, Grid.PieceRows.Bottom + PieceAhead);
     }
 

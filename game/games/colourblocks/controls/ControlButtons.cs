@@ -60,6 +60,9 @@ public sealed class ControlButtons : Component
     /// <summary>The first of what a player needs that it has not done yet, with the button or in another way.</summary>
     public SceneObject? NotFound => Array.Find([buttonRight, buttonDown, buttonRotate, buttonChangeColor], button => !found.Contains(button));
 
+    /// <summary>When the player has moved the piece last.</summary>
+    public float Moved { get; private set; }
+
     /// <summary>Those that do something with the piece.</summary>
     public SceneObject[] PieceButtons => [buttonLeft, buttonDown, buttonRight, buttonRotate, buttonChangeColor];
 
@@ -132,7 +135,11 @@ public sealed class ControlButtons : Component
         return true;
     }
 
-    void Find(SceneObject button) => found.Add(button == buttonLeft ? buttonRight : button);
+    void Find(SceneObject button)
+    {
+        found.Add(button == buttonLeft ? buttonRight : button);
+        Moved = Time.Now;
+    }
 
     /// <summary>One row, and more while it is held.</summary>
     void Drop()

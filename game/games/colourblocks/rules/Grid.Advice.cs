@@ -5,15 +5,12 @@ public sealed partial class Grid
 {
     static readonly (int Down, int Right)[] lines = [(0, 1), (1, 0), (1, 1), (1, -1)];
 
-    /// <summary>
-    /// What to do with a whole piece in play so that a run comes of it, or at least that it lies low: turn it or not, change its colours so often,
-    /// and shift it by so many cells (negative: to the left).
-    /// </summary>
-    public (bool Turns, int Colours, int Shift) Advise()
+    /// <summary>How a whole piece in play makes a run, rather a straight one and with few moves, or at least lies low.</summary>
+    public Advice Advise()
     {
         var (one, two, three) = (currentCellItems[0]!, currentCellItems[1]!, currentCellItems[2]!);
         var (first, second, third) = (one.gridIndex, two.gridIndex, three.gridIndex);
-        var (best, most) = (default((bool, int, int)), (HasRun: false, Row: -1, Line: 0, Moves: 0));
+        var (best, most) = (default((int Turns, int Colours, int Shift)), (HasRun: false, Row: -1, Line: 0, Moves: 0));
         Span<int> cells = stackalloc int[CELL_ITEMS_PER_OBJ];
         for (var turns = 0; turns < 2; turns++)
         {
@@ -22,25 +19,43 @@ public sealed partial class Grid
                 for (var shift = -RoomAside(-1); shift <= RoomAside(1); shift++)
                 {
                     FindLanding(cells, shift);
-                    var line = LongestLine(cells);
-                    var worth = (line >= LeastRun, Math.Min(cells[0], Math.Min(cells[1], cells[2])) / cols, line, -turns - colours - Math.Abs(shift));
-                    if (worth.CompareTo(most) > 0) (best, most) = ((turns > 0, colours, shift), worth);
+                    var (line, moves) = (LongestLine(cells), turns + colours + Math.Abs(shift));
+                    var row = Math.Min(cells[0], Math.Min(cells[1], cells[2])) / cols;
+                    var worth = line.Length >= LeastRun ? (true, 0, line.Step is 1 or cols ? 1 : 0, -moves) : (false, row, line.Length, -moves);
+                    if (worth.CompareTo(most) > 0) (best, most) = ((turns, colours, shift), worth);
                 }
                 ButtonChangeColor(); // after the third they are as before
             }
             ButtonRotate();
         }
-        (one.gridIndex, two.gridIndex, three.gridIndex) = (first, second, third);
-        return best;
+        PutBack();
+
+        if (best.Turns > 0) ButtonRotate();
+        for (var colours = 0; colours < best.Colours; colours++) ButtonChangeColor();
+        FindLanding(cells, best.Shift);
+        var (length, start, step) = LongestLine(cells);
+        int[] run = most.HasRun ? [.. Enumerable.Range(0, length).Select(number => start + number * step)] : [];
+        var lies = currentCellItems.Zip(cells.ToArray(), static (block, cell) => (block!, cell));
+        PutBack();
+        return new(best.Turns > 0, best.Colours, best.Shift) { Run = run, Joins = [.. lies.Where(one => run.Contains(one.cell))] };
+
+        void PutBack() => (one.gridIndex, two.gridIndex, three.gridIndex) = (first, second, third);
     }
 
-    /// <summary>Of one colour, through a block of the piece once it lies in these cells.</summary>
-    int LongestLine(ReadOnlySpan<int> cells)
+    /// <summary>Of one colour, through a block of the piece once it lies in these cells: how many, the first cell, and from each to the next.</summary>
+    (int Length, int First, int Step) LongestLine(ReadOnlySpan<int> cells)
     {
-        var longest = 0;
+        var longest = (Length: 0, 0, 0);
         for (var slot = 0; slot < CELL_ITEMS_PER_OBJ; slot++)
+        {
+            if (!currentCellItems[slot]!.IsPlain) continue;
             foreach (var (down, right) in lines)
-                if (currentCellItems[slot]!.IsPlain) longest = Math.Max(longest, 1 + Follow(cells, slot, down, right) + Follow(cells, slot, -down, -right));
+            {
+                var (before, step) = (Follow(cells, slot, -down, -right), down * cols + right);
+                var length = before + 1 + Follow(cells, slot, down, right);
+                if (length > longest.Length) longest = (length, cells[slot] - before * step, step);
+            }
+        }
         return longest;
     }
 

@@ -149,6 +149,6 @@ public sealed partial class Grid
     }
 
     /// <summary>The landed block of a cell; walls take no part.</summary>
-    CellItem? LandedAt(int index) =>
+    internal CellItem? LandedAt(int index) =>
         cellItems.GetCellItemByIndex(index) is { isOnTargetGridCell: true, cellType: not CELL_TYPE.Obstacle } item ? item : null;
 }

@@ -31,6 +31,14 @@ public sealed class Hand : Component
         Object.Position = InSight(from);
     }
 
+    /// <summary>Taps once.</summary>
+    /// <param name="place">In the board's space.</param>
+    public void Tap(Vector3 place)
+    {
+        (time, isOut) = (0, true);
+        Object.Position = InSight(place);
+    }
+
     public void StopHand()
     {
         done = null;

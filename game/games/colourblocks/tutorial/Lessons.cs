@@ -7,27 +7,42 @@ static class Lessons
 {
     static readonly (string, float) inside = (INSIDE_GRID, 0.5f), collect = (COLLECT_3_AND_MORE, 0.5f), equal = (EQUAL_COLORS, 1);
 
+    /// <summary>Seconds in which a piece falls by a row: after such a breath all lies where it would have lain without.</summary>
+    static readonly float Row = Levels.DelayMovement(1);
+
     /// <summary>Every move with its button, then a row, a column and a diagonal.</summary>
     static readonly Step[] first =
     [
-        new(1, 102, 72, static grid => grid.ButtonRotate(), 0.5f) { Button = static of => of.buttonRotate, Texts = [(MOVE_UP, 1), inside] },
+        new(1, 102, 72, static grid => grid.ButtonRotate(), 0.5f) { Button = static of => of.buttonRotate, Says = "up", Texts = [(MOVE_UP, 1), inside] },
         new(2, 122, 122, static grid => grid.ButtonChangeColor(), 0.5f)
         {
-            Button = static of => of.buttonChangeColor, Off = 0.1f, Texts = [(CLICK, 1), inside],
+            Button = static of => of.buttonChangeColor, Off = 0.1f, Says = "click", Texts = [(CLICK, 1), inside],
         },
         new(2, 127, 120, static grid => grid.GestureLeft(7), 0.5f)
         {
-            Button = static of => of.buttonLeft, Texts = [(LONG_LEFT_MOVE, 1), inside with { Item2 = 2.5f }],
+            Button = static of => of.buttonLeft, Breath = Row, Says = "left", Texts = [(LONG_LEFT_MOVE, 1), inside with { Item2 = 2.5f }],
         },
-        new(4, 122, 129, static grid => grid.GestureRight(7), 0.5f) { Button = static of => of.buttonRight, Texts = [(LONG_RIGHT_MOVE, 1), inside] },
-        new(2, 15, 155, static grid => grid.GestureDown(14), 1) { Button = static of => of.buttonDown, Texts = [(LONG_DOWN_MOVE, 1), inside] },
-        new(2, 15, 155, static grid => grid.GestureDown(14), 1) { Button = static _ => null, Texts = [collect, equal, (HORIZONTALLY, 0.5f)] },
-        new(2, 125, 85, static grid => grid.ButtonRotate(), 0.75f) { Texts = [collect, equal, (VERTICALLY, 0.5f)] },
+        new(4, 122, 129, static grid => grid.GestureRight(7), 0.5f)
+        {
+            Button = static of => of.buttonRight, Says = "right", Texts = [(LONG_RIGHT_MOVE, 1), inside],
+        },
+        new(2, 15, 155, static grid => grid.GestureDown(14), 1)
+        {
+            Button = static of => of.buttonDown, Says = "down", Texts = [(LONG_DOWN_MOVE, 1), inside],
+        },
+        new(2, 15, 155, static grid => grid.GestureDown(14), 1)
+        {
+            Button = static _ => null, Says = "collect", Texts = [collect, equal, (HORIZONTALLY, 0.5f)],
+        },
+        new(2, 125, 85, static grid => grid.ButtonRotate(), 0.75f) { Says = "equal", Texts = [collect, equal, (VERTICALLY, 0.5f)] },
         new(2, 125, 124, static grid => grid.GestureLeft(1), 0.75f),
         new(2, 125, 85, static grid => grid.ButtonRotate(), 0.75f),
-        new(2, 125, 121, static grid => grid.GestureLeft(4), 0.75f) { Texts = [collect, equal, (DIAGONALLY_RIGHT, 0.5f)] },
+        new(2, 125, 121, static grid => grid.GestureLeft(4), 0.75f)
+        {
+            Says = "diagonal", Texts = [collect, equal, (DIAGONALLY_RIGHT, 0.5f)],
+        },
         new(2, 15, 155, static grid => grid.GestureDown(14), 0.75f),
-        new(2, 125, 85, static grid => grid.ButtonRotate(), 0.5f),
+        new(2, 125, 85, static grid => grid.ButtonRotate(), 0.5f) { Counts = [171, 172, 173] },
         new(2, 125, 122, static grid => grid.GestureLeft(3), 0.85f),
         new(1, 15, 65, static grid => grid.GestureDown(5)),
     ];

@@ -19,6 +19,15 @@ sealed record Step(float Wait, int From, int To, Action<Grid> Move, float Next =
     /// <summary>The stroke ends so many cells to the upper right of where it should.</summary>
     public float Off { get; init; }
 
+    /// <summary>A line of three that lies there by then: they are counted before the step.</summary>
+    public int[] Counts { get; init; } = [];
+
+    /// <summary>Seconds more that it waits, for the words of the step before.</summary>
+    public float Breath { get; init; }
+
+    /// <summary>What is heard of the texts: as much as there is time for.</summary>
+    public string? Says { get; init; }
+
     /// <summary>Short texts one after the other, each with the time until the next.</summary>
     public (string Text, float Stays)[] Texts { get; init; } = [];
 }

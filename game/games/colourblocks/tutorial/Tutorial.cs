@@ -1,13 +1,17 @@
 using System.Numerics;
 using Playhouse.Engine.Routines;
 using Playhouse.Engine.Scenes;
+using Playhouse.Engine.Sound;
 
 namespace Playhouse.Game.Games.ColourBlocks;
 
 /// <summary>Plays the lesson of a level. It begins anew each time the level does, and can be skipped; who knows it is through in a moment.</summary>
 public sealed class Tutorial : Component
 {
+    const float Volume = 0.7f, CountTime = 0.5f, LandingTime = 1.5f, BurstTime = 0.4f; // seconds
+
     readonly HashSet<int> known = [];
+    readonly AudioSource voice = new() { Volume = Volume };
     Step[] steps = [];
     float _seconds; // the usual pause
 
@@ -15,6 +19,9 @@ public sealed class Tutorial : Component
     public required HowToShowImage howToShowImage { get; init; }
 
     public static Tutorial main => Scenes.Get<Tutorial>();
+
+    /// <summary>The board holds its breath while a line is counted.</summary>
+    public bool IsCounting { get; private set; }
 
     static Grid Grid => Board.main.Grid;
 
@@ -37,15 +44,23 @@ public sealed class Tutorial : Component
     public void End()
     {
         StopRoutines();
+        voice.Stop();
+        IsCounting = false;
+        Board.main.Get<Marks>().Clear();
         handTutor.StopHand();
         howToShowImage.Hide();
         ControlButtons.main.EnableAllButtons();
     }
 
+    protected override void Wake() => Object.Add(voice);
+
+    void Say(string line) => voice.Play(Run.Content.Get<Clip>("voice/" + line));
+
     IEnumerator<Wait> SetHandSequence(int number, float pause)
     {
         var step = steps[number];
-        if (step.Wait > 0) yield return Wait.Seconds(pause * step.Wait);
+        if (pause > 0 && step.Counts.Length > 0) yield return Begin(Count(step.Counts));
+        if (step.Wait > 0) yield return Wait.Seconds(pause * step.Wait + (pause > 0 ? step.Breath : 0));
         if (step.Picture is { } picture && pause > 0)
         {
             Grid.state = STATE.Paused;
@@ -59,11 +74,35 @@ public sealed class Tutorial : Component
         var end = Board.PlaceOf(step.To) + new Vector3(step.Off, step.Off, 0);
         handTutor.SetHand(Board.PlaceOf(step.From), end, () => OnUpHandMessage(number));
         if (pause == 0) yield break;
+        if (step.Says != null) Say("blocks_" + step.Says);
         foreach (var (text, stays) in step.Texts)
         {
             PopUpText.main.Show(text);
             yield return Wait.Seconds(_seconds * stays);
         }
+    }
+
+    /// <summary>One, two, three equal blocks in a line: the hand taps them one after the other, and then they burst.</summary>
+    IEnumerator<Wait> Count(int[] cells)
+    {
+        var latest = Time.Now + LandingTime;
+        while (!HaveLanded() && Time.Now < latest) yield return Wait.Frame;
+        if (!HaveLanded()) yield break;
+        IsCounting = true;
+        for (var i = 0; i < cells.Length; i++)
+        {
+            handTutor.Tap(Board.PlaceOf(cells[i]));
+            Board.main.Get<Marks>().Frame(cells[i]);
+            Board.main.Wobble(Grid.PlaceOf(cells[i]));
+            Say($"number_{i + 1}");
+            yield return Wait.Seconds(CountTime);
+        }
+        IsCounting = false;
+        yield return Wait.Seconds(BurstTime);
+        Board.main.Get<Marks>().Clear();
+        yield return Wait.Seconds(BurstTime);
+
+        bool HaveLanded() => Array.TrueForAll(cells, static cell => Grid.LandedAt(cell) != null);
     }
 
     /// <summary>The stroke has ended: the board makes its move.</summary>
@@ -80,5 +119,6 @@ public sealed class Tutorial : Component
         Grid.isTutorialGoing = false;
         End();
         PopUpText.main.Show("Now you try !");
+        Say("blocks_try");
     }
 }

@@ -2,6 +2,7 @@ using Playhouse.Engine.Animation;
 using Playhouse.Engine.Graphics;
 using Playhouse.Engine.Input;
 using Playhouse.Engine.Interface;
+using Playhouse.Engine.Sound;
 using Playhouse.Game.Frame;
 using Playhouse.Game.Games.ColourBlocks;
 using Playhouse.Game.Kit;
@@ -25,7 +26,7 @@ public sealed class PlayTests : InFolder
         var runs = new HashSet<string>();
         Grid.RunFound += (first, last) => runs.Add(first.gridIndex / 10 == last.gridIndex / 10 ? "row" : "column");
         player.Run.Input.PressKey(Key.Left); // nobody interferes
-        player.Until(static () => !Grid.isTutorialGoing, atMost: 18);
+        player.Until(static () => !Grid.isTutorialGoing, atMost: 20);
         player.Seconds(1);
         Assert.Equal((true, "Now you try !"), (player.Object("Rotate").ActiveInTree, player.Object("Pop-up").Get<Label>().Text));
         player.Seconds(7);
@@ -37,6 +38,26 @@ public sealed class PlayTests : InFolder
         player.Until(static () => Grid.isTutorialGoing);
         player.Until(static () => !Grid.isTutorialGoing, atMost: 1);
         Assert.Empty(player.Run.Log.Errors);
+    }
+
+    [Fact]
+    public void Each_word_of_the_first_lesson_is_heard_to_its_end_and_three_equal_blocks_are_counted()
+    {
+        using var player = Open(1);
+        var voice = player.Object("Teacher").Get<AudioSource>();
+        var (heard, last) = (new List<string>(), 0f);
+        while (!heard.Contains("voice/blocks_try"))
+        {
+            player.Update();
+            if (heard.LastOrDefault() != voice.Clip?.Name)
+            {
+                if (heard.Count > 0) Assert.True(player.Run.Content.Get<Clip>(heard[^1]).Length - last < 0.06f, heard[^1] + " is cut");
+                heard.Add(voice.Clip!.Name);
+            }
+            last = voice.IsPlaying ? voice.Time : float.PositiveInfinity;
+        }
+        string[] words = ["up", "click", "left", "right", "down", "collect", "equal", "diagonal"];
+        Assert.Equal([.. words.Select(static word => "voice/blocks_" + word), "voice/number_1", "voice/number_2", "voice/number_3", "voice/blocks_try"], heard);
     }
 
     [Fact]
@@ -283,6 +304,39 @@ public sealed class PlayTests : InFolder
             player.Seconds(0.5);
         }
         Assert.Equal(3, runs);
+    }
+
+    [Fact]
+    public void Who_has_had_time_to_try_sees_where_the_piece_makes_a_line_until_it_moves_or_the_level_was_won()
+    {
+        using var player = Open(1);
+        Tutorial.main.SkipTutorial();
+        Lay();
+        player.Seconds(1);
+        Assert.Equal(0, Marks());
+        player.Seconds(1);
+        Assert.Equal(4, Marks()); // a line of three, one of them pale
+        var hint = player.Object("Button hint").Get<PointingHand>();
+        Assert.Equal("Left", hint.Target?.Name);
+        player.Tap(hint.Target!);
+        Assert.Equal(0, Marks());
+        player.Until(() => hint.Target?.Name == "Left", atMost: 1);
+        player.Tap(hint.Target!);
+        player.Until(() => hint.Target?.Name == "Down", atMost: 1);
+
+        levels.KeepWin(1, 1, 3);
+        Lay();
+        player.Seconds(6);
+        Assert.Equal(0, Marks());
+
+        static void Lay()
+        {
+            Grid.ClearGrid();
+            Grid.InitGridCellItems("2_170_0_0:2_171_0_0");
+            Grid.ReadCurrent("2_14_0_0_0:1_15_0_0_1:3_16_0_0_2");
+        }
+
+        int Marks() => player.Object("Board").Children.Count(static one => one.Name == "Mark");
     }
 
     static Player Open(int level, int seed = 1, string? data = null)
