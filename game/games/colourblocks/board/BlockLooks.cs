@@ -19,12 +19,6 @@ sealed class BlockLooks
             Picture(name), Picture(order + 1 < (int)CELL_TYPE.Tnt ? name + "_laugh" : name), Run.Current.Content.Get<Clip>("effects/colourblocks_" + name))),
     ];
 
-    /// <summary>For the runs of a chain.</summary>
-    public Clip[] Chimes { get; } = [.. Enumerable.Range(1, 8).Select(static step => Run.Current.Content.Get<Clip>($"effects/combo_{step}"))];
-
-    /// <summary>Of a piece that was let fall.</summary>
-    public Clip Drop { get; } = Run.Current.Content.Get<Clip>("effects/colourblocks_drop");
-
     /// <summary>What a block throws on the well's back.</summary>
     public Texture Shade { get; } = Picture("shade");
 

@@ -13,8 +13,8 @@ public sealed class Board : Component
     const float WinCounts = 2.7f, LossCounts = 0.01f; // seconds in which the score counts up at the level's end
     const float Farewell = 1; // seconds in which the blocks tumble out of the well before it
 
-    /// <summary>With so many steps a chain is worth confetti, which is gone after some seconds.</summary>
-    const int LongChain = 3;
+    /// <summary>With so many steps a chain is worth praise and confetti, which is gone after some seconds.</summary>
+    public const int LongChain = 3;
     const float ConfettiTime = 2.5f;
 
     /// <summary>So many runs of one moment tell what they bring.</summary>
@@ -145,7 +145,7 @@ public sealed class Board : Component
             if (Array.IndexOf(Grid.currentCellItems, item) >= 0) way.Y = Math.Abs(place.Y - item.Place.Y - Lowered);
             if (Math.Max(way.X, way.Y) > 0.5f) continue;
             views[item].Wobble();
-            sounds.Touch(item);
+            sounds.Touch(item, isHeld: Grid.currentCellItems.Contains(item));
             return true;
         }
         return false;

@@ -1,41 +1,96 @@
 using Playhouse.Engine;
+using Playhouse.Engine.Sound;
 
 namespace Playhouse.Game.Games.ColourBlocks;
 
 /// <summary>What is heard from the well. The more blocks land or go at once, the softer each is.</summary>
 sealed class BoardSounds(BlockLooks looks)
 {
-    const float Touching = 0.45f, Landing = 0.45f, Chiming = 0.7f; // volumes
+    const float Landing = 0.75f, Going = 0.7f, Bursting = 0.6f, Giggling = 0.7f, Praising = 0.8f; // volumes
     const float Forgets = 0.93f; // the part of a crowd that still counts an update later
-
     const int MostHeard = 16; // blocks of a crowd
 
+    const int MostBursts = 9; // of one moment, one after the other
+    const float BurstPause = 0.055f, RunPause = 0.13f; // seconds between them, and between runs of one moment
+
+    /// <summary>The tune's scale without what could clash, in semitones.</summary>
+    static readonly int[] scale = [0, 2, 4, 7, 9, 12, 14, 16, 19];
+
+    readonly Clip drop = Own("drop"), run = Own("run"), pop = Own("pop"), boom = Own("boom"), crumble = Own("crumble");
+    readonly Clip thunder = Own("thunder"), shatter = Own("shatter");
+    readonly Clip[] giggles = [Own("giggle_1"), Own("giggle_2")];
+
+    /// <summary>For long chains, the longer the better.</summary>
+    readonly Clip[] praise = [.. new[] { "wow", "super", "bravo", "yay_1" }.Select(static line => Run.Current.Content.Get<Clip>("voice/" + line))];
+
+    readonly List<(float At, Clip Sound, float Volume, float Pitch)> due = [];
     float crowd;
-    int chain;
-    long chimedAt, droppedAt;
+    int chain, runs, bursts;
+    long chimedAt, droppedAt, burstAt;
 
-    public void Update() => crowd *= Forgets;
+    static float Now => Run.Current.Time.Now;
 
-    public void Touch(CellItem item) => Play(item, Touching);
+    public void Update()
+    {
+        crowd *= Forgets;
+        foreach (var (at, sound, volume, pitch) in due)
+            if (at <= Now) Run.Current.Sound.PlayOnce(sound, volume, pitch);
+        due.RemoveAll(static one => one.At <= Now);
+    }
+
+    /// <param name="isHeld">It falls: the finger may have come to do something with it, which sounds louder.</param>
+    public void Touch(CellItem item, bool isHeld)
+    {
+        if (isHeld) Run.Current.Sound.PlayOnce(Touches.Sound);
+        else if (item.IsPlain) Giggle(item);
+        else Play(item, Landing);
+    }
 
     /// <summary>What the player has let fall lands with a thud.</summary>
     public void Land(CellItem item)
     {
-        if (item.IsDropped && IsFirst(ref droppedAt)) Run.Current.Sound.PlayOnce(looks.Drop);
+        if (item.IsDropped && IsFirst(ref droppedAt)) Run.Current.Sound.PlayOnce(drop);
         Play(item, Landing);
     }
 
-    public void Go(CellItem item) => Play(item, 1);
+    /// <summary>It is heard now, and once more when it bursts.</summary>
+    public void Go(CellItem item)
+    {
+        Play(item, Going);
+        if (IsFirst(ref burstAt)) bursts = 0;
+        if (item.IsPlain && bursts == 0) Giggle(item);
+        if (bursts >= MostBursts) return;
+        var pitch = item.IsPlain ? Up(bursts) : 1;
+        due.Add((Now + Laser.Duration + bursts++ * BurstPause, BurstOf(item.cellType), item.IsPlain ? Bursting : 1, pitch));
+    }
 
     public void BeginPiece() => chain = 0;
 
-    /// <summary>Runs that follow from one piece climb a scale; those of one moment are one step. Tells the new step, or 0.</summary>
+    /// <summary>Runs that follow from one piece climb a scale, and so do those of one moment, which are one step. Tells the new step, or 0.</summary>
     public int Chime()
     {
-        if (!IsFirst(ref chimedAt)) return 0;
-        Run.Current.Sound.PlayOnce(looks.Chimes[Math.Min(chain, looks.Chimes.Length - 1)], Chiming);
-        return ++chain;
+        var isStep = IsFirst(ref chimedAt);
+        runs = isStep ? 0 : runs + 1;
+        if (isStep) chain++;
+        if (runs < MostBursts) due.Add((Now + runs * RunPause, run, 1, Up(chain - 1 + runs)));
+        if (!isStep) return 0;
+        if (chain >= Board.LongChain) due.Add((Now + Laser.Duration, praise[Math.Min(chain - Board.LongChain, praise.Length - 1)], Praising, 1));
+        return chain;
     }
+
+    static Clip Own(string name) => Run.Current.Content.Get<Clip>("effects/colourblocks_" + name);
+
+    Clip BurstOf(CELL_TYPE kind) => kind switch
+    {
+        CELL_TYPE.Tnt or CELL_TYPE.TntTimer => boom,
+        CELL_TYPE.Brick => crumble,
+        CELL_TYPE.Electric => thunder,
+        CELL_TYPE.Ice => shatter,
+        _ => pop,
+    };
+
+    /// <summary>How much faster a sound is played that many steps up the scale.</summary>
+    static float Up(int steps) => MathF.Pow(2, scale[Math.Min(steps, scale.Length - 1)] / 12f);
 
     /// <summary>Of this update.</summary>
     static bool IsFirst(ref long heardAt)
@@ -44,6 +99,9 @@ sealed class BoardSounds(BlockLooks looks)
         heardAt = Run.Current.Time.Frame;
         return heardAt != before;
     }
+
+    /// <summary>Each colour has a voice of its own.</summary>
+    void Giggle(CellItem item) => Run.Current.Sound.PlayOnce(giggles[(int)item.cellType % giggles.Length], Giggling, 0.85f + 0.06f * (int)item.cellType);
 
     void Play(CellItem item, float volume)
     {
