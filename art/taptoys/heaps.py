@@ -22,7 +22,7 @@ FOLDER = Path(__file__).parents[2] / "content/levels"
 FIRST_BOXES = 9
 
 # How many toys a group has: as few as pay, so that there are many, or more, where points are dear or players new.
-SMALL, LARGE = (3, 3, 3, 4), (4, 5, 5, 6)
+SMALL, LARGE, HUGE = (3, 3, 3, 4), (4, 5, 5, 6), (5, 6, 6, 8)
 
 PICTURES = """
 .##.##.
@@ -205,11 +205,12 @@ def heap_of(level):
 def boxes_of(number):
     """For odd levels a heap with room for the bomb, for even ones a pyramid."""
     shape, chance, level = Boxes(), random.Random(number), FIRST_BOXES + number
-    is_odd, is_long = number % 2 == 0, level > 60  # a long one lasts a minute, and from 120 on enough falls by itself
-    full = 7 if is_long and level < 120 else 6
-    rows = [8] * full if is_odd else [8] * (full - 1) + [6, 4]
+    is_odd = number % 2 == 0
+    rows = [8] * 6 if is_odd else [8] * 5 + [6, 4]  # lower than the rim: a present pours out two rows more
     cells = {(row, x) for row, wide in enumerate(rows) for x in range(4 - wide // 2, 4 + wide // 2)} - ({(3, 3), (3, 4)} if is_odd else set())
-    heap = best_of(shape, [(cells, "pbgyov"[:kinds_of(level)])], LARGE if is_long else SMALL, 0.25 + level / 400 if is_long else 0, chance)
+    # From 61 on a level lasts a minute, and from 120 on much falls by itself.
+    sizes, torn = (SMALL, 0) if level <= 60 else (HUGE, level / 400) if level < 120 else (LARGE, 0.25 + level / 400)
+    heap = best_of(shape, [(cells, "pbgyov"[:kinds_of(level)])], sizes, torn, chance)
     return "\n".join("".join(heap.get((row, x), " ") for x in range(8)).strip() for row in reversed(range(len(rows)))), *facts(shape, heap)
 
 
