@@ -15,7 +15,8 @@ sealed class ColourBlocksPage(ViewOrientation view)
     const float Shelf = 0.28f; // cells, of the frame around the next piece
 
     static readonly Spot middle = new(0, 0);
-    static readonly TextStyle title = new(48, TextStyle.Ink), numbers = new(45, TextStyle.Ink) { LineHeight = 1.1f }, told = new(42, TextStyle.Ink);
+    static readonly TextStyle title = new(48, TextStyle.Ink), numbers = new(45, TextStyle.Ink) { LineHeight = 1.1f };
+    static readonly TextStyle told = new(40, TextStyle.Ink) { LineHeight = 0.95f };
 
     /// <summary>The sign beside the well, sideways and upright: what comes next, and how far it is to the target.</summary>
     static readonly Spot signBeside = new(7.07f, 2.4f), signAbove = new(3.43f, 7.23f, 0.81f);
@@ -60,7 +61,7 @@ sealed class ColourBlocksPage(ViewOrientation view)
                 ButtonHint.Make(controls),
                 PointingHand.OnMenu(() => controls.buttonNextLevel, patience: 2),
                 PointingHand.WhenIdle(() => !cheer.Active && Board.main.Grid.state == STATE.Paused ? controls.buttonPause : null, patience: 6),
-                Put(PopUp(), new(440, 170), new(-7.07f, 1.05f), new(-1.7f, 6.9f)),
+                Put(PopUp(), new(440, 172), new(-7.07f, 0.98f), new(-3.44f, 7.02f, 0.8f)),
             },
         };
     }
@@ -88,7 +89,7 @@ sealed class ColourBlocksPage(ViewOrientation view)
         var frame = new Frame(Grid.CELL_ITEMS_PER_OBJ, Shelf) { Rows = 1 };
         var board = new SceneObject("Sign board")
         {
-            Components = { new Sprite("ui/panel") { Size = signSize / 100, Edge = 60, DrawOrder = Layers.Sign } },
+            Components = { new Sprite("ui/panel_orange") { Size = signSize / 100, Edge = 60, DrawOrder = Layers.Sign } },
             Children =
             {
                 new("Next seat")
@@ -132,7 +133,7 @@ sealed class ColourBlocksPage(ViewOrientation view)
     static SceneObject PopUp() => new("Pop-up")
     {
         Components = { new PopUpText(), new Box(Palette.Cream) { Radius = 50 }, new Label("", told) { Wraps = true } },
-        Children = { new("Tail") { Turn = new(0, 0, 45), Components = { Place.At(0.5f, 0.97f, 40, 40), new Box(Palette.Cream) { Radius = 8 } } } },
+        Children = { new("Tail") { Turn = new(0, 0, 45), Components = { Place.At(0.32f, 0.98f, 34, 34), new Box(Palette.Cream) { Radius = 8 } } } },
     };
 
     static SceneObject HowTo(HowToShowImage picture) => new("How to")

@@ -10,9 +10,9 @@ sealed class Frame(int columns, float edge = Frame.Edge) : Component
     public const float Edge = 0.5f;
 
     /// <summary>By the number of the place: deep and quiet, so that the blocks stand out.</summary>
-    static readonly Color[] backs = [0x3A746E, 0x30718F, 0x85576A, 0x4C6A9A, 0x4B4B98, 0x87558C, 0x3F7060, 0x5A66A6, 0x6E5AA6];
+    static readonly Color[] backs = [0x2E7A7C, 0x2A729A, 0x88505F, 0x486AA6, 0x4B4B9C, 0x96518A, 0x37785E, 0x5266B0, 0x6E58B4];
 
-    static readonly Color light = 0x30303A;
+    static readonly Color light = 0x666666; // times the back's own colour
 
     readonly Sprite rim = new("colourblocks/well") { PixelsPerUnit = 40 / edge, Edge = 120, DrawOrder = Layers.Well };
     readonly Sprite hollows = new(Texture.Repeating("colourblocks/hollow")) { DrawOrder = Layers.Hollows };
@@ -38,11 +38,11 @@ sealed class Frame(int columns, float edge = Frame.Edge) : Component
     protected override void Wake()
     {
         Object.Add(hollows);
-        Object.Add(shine);
+        if (Rows > 1) Object.Add(shine);
         var rows = shine.Picture!.Update();
         for (var i = 0; i < rows.Length; i++) rows[i] = Color.Mix(light, Color.Black, i / (rows.Length - 1f)).Packed;
         Object.Add(rim);
     }
 
-    protected override void Update() => hollows.Tint = backs[RandomBackground.Instance.Place];
+    protected override void Update() => hollows.Tint = shine.Tint = backs[RandomBackground.Instance.Place];
 }

@@ -13,7 +13,7 @@ sealed class Laser(SceneObject target, Line glow, Line core) : Component
 
     const float TargetStays = 0.1f; // seconds longer
     const float Width = 0.25f, Glow = 8; // cells, and times the beam's width
-    const float Shoots = 0.25f, Fades = 0.7f; // parts of its time
+    const float Shoots = 0.25f, Thins = 0.3f, Thin = 0.6f, Fades = 0.7f; // parts of its time: the faces behind it are to be seen
 
     public static readonly Color Color = 0xFFE27A;
 
@@ -40,7 +40,7 @@ sealed class Laser(SceneObject target, Line glow, Line core) : Component
         }
         glow.Points[1] = core.Points[1] = (target.Position - Object.Position) * Ease.OutQuad.At(Math.Min(1, age / Shoots));
         var strength = Math.Min(1, (1 - age) / (1 - Fades));
-        (core.Width, glow.Width) = (Width * strength, Width * Glow * strength);
+        (core.Width, glow.Width) = (Width * Math.Clamp((Thin - age) / (Thin - Thins), 0, 1), Width * Glow * strength);
         glow.Color = Color.Fade(0.7f * strength);
     }
 }

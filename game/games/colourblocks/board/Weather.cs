@@ -7,7 +7,7 @@ namespace Playhouse.Game.Games.ColourBlocks;
 sealed class Weather : Component
 {
     const float Wide = 18, High = 19; // of the world
-    const float CloudWay = 18, CloudSpeed = 0.22f; // of the world, and a second
+    const float CloudWay = 18, CloudEnd = 0.6f, CloudSpeed = 0.22f; // of the world, to the picture's edge, and a second
 
     static readonly Color[] fades = [Color.White.Fade(0), Color.White, Color.White, Color.White.Fade(0)];
 
@@ -49,11 +49,12 @@ sealed class Weather : Component
     protected override void Update()
     {
         if (RandomBackground.Instance.Place != place) Change(place = RandomBackground.Instance.Place);
+        var end = Camera.GetMain().Size * Run.Screen.Width / Run.Screen.Height - CloudEnd;
         foreach (var (number, cloud) in clouds.Index())
         {
             var x = cloud.Object.Position.X + CloudSpeed * (1 + 0.3f * (number % 3)) * Time.Delta;
             cloud.Object.Position = cloud.Object.Position with { X = x > CloudWay / 2 ? x - CloudWay : x };
-            cloud.Tint = kinds[place].Clouds.Fade(0.85f * Math.Clamp(CloudWay / 2 - Math.Abs(x), 0, 1)); // gone before the picture ends
+            cloud.Tint = kinds[place].Clouds.Fade(0.85f * Math.Clamp(end - Math.Abs(x), 0, 1)); // gone before the picture ends
         }
     }
 
