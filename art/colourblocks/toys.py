@@ -61,7 +61,10 @@ def sign(name, mood="smile", front=FRONT):
     """The toy that looks at the player, on something whose front is there."""
     middle = plate(COLOURS[name], SIGNS[name](), 0.16, 0.05, at=(0, front - 0.06, 0))
     x, z, size = FACES[name]
-    return [middle, *face(middle, (x, z), size, mood, wide=0.94)]
+    if mood != "oh":
+        return [middle, *face(middle, (x, z), size, mood, wide=0.94)]
+    cry = stick(ball("mouth", 1, (x, 0, z - 0.3 * size), squash=(0.11 * size, 0.018 * size, 0.13 * size)), middle)  # seen from afar
+    return [middle, cry, *face(middle, (x, z + 0.03), size, "silent", look=(0, 1), wide=0.94)]
 
 
 def plain(name, mood="smile"):

@@ -26,6 +26,7 @@ for kind in (*COLOURS, *SPECIALS):
     one(kind)
 for kind in COLOURS:
     one(kind, "laugh", "_laugh")
+    one(kind, "oh", "_oh")
 
 
 # Buttons: a picture of what happens to the piece.
@@ -117,6 +118,37 @@ def hollow():
     box("#E8E8F2", (6, 0.1, 6), (0, 0.08, 0))
     front(1)
     shoot(f"{FOLDER}/hollow.webp", 128, ground="#E8E8F2")
+
+
+@recipe
+def gate():
+    """Where the pieces come in: a niche in the frame, three cells wide and open below. Its lower edge is the frame's inner one."""
+    hole = outline([(-1.53, -0.1), (1.53, -0.1), (1.53, 1.1), (-1.53, 1.1)])
+    plate("#4B3BA8", hole.buffer(0.05), 0.1, at=(0, 0.3, 0))
+    plate("yellow", rectangle(4.9, 1.45, 0.5, 0, 0.725) - hole.buffer(0.02), 0.6, 0.15)
+    front(5.2, 0, 0.8)
+    shoot(f"{FOLDER}/gate.webp", 416, 128)
+
+
+@recipe
+def awning():
+    """Hangs before the gate: the pieces come out from under it."""
+    for x in range(-2, 3):
+        flap = rectangle(0.68, 0.72, 0.3, 0.68 * x, 0) | rectangle(0.68, 0.4, 0.1, 0.68 * x, 0.16)
+        plate("white" if x % 2 else "pink", flap, 0.3, 0.1)
+    front(3.6)
+    shoot(f"{FOLDER}/awning.webp", 288, 64)
+
+
+for mood, colour in (("smile", "green"), ("oh", "#FF6A3D")):
+    @recipe(name=f"lamp_{mood}")
+    def _(mood=mood, colour=colour):
+        """One stands on each side of the way in, and sees the blocks come near."""
+        ring("cream", 0.46, 0.09, (0, 0.1, 0))
+        lamp = ball(colour, 0.44, squash=(1, 0.5, 1))
+        face(lamp, (0, 0.06), 0.78, mood, look=(0, -0.5))
+        front(1.12)
+        shoot(f"{FOLDER}/lamp_{mood}.webp", 112)
 
 
 @recipe

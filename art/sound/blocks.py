@@ -1,7 +1,7 @@
 """The colour-block puzzle: each kind of block lands and goes with a sound of its own. The colours are the bars of a toy xylophone, high above the tune."""
 from speech import sing
 from studio import low, mix, room
-from waves import air, bell, crumbs, notes, pitch, pop, swell, thud, tone
+from waves import air, bell, boing, crumbs, notes, pitch, pop, swell, thud, tone
 
 COLOURS = {"blue": "C6", "green": "D6", "lblue": "E6", "magenta": "G6", "orange": "A6", "red": "C7", "yellow": "D7"}
 
@@ -31,6 +31,9 @@ BLOCKS |= {
     "colourblocks_ice": (-4, lambda: room(mix(notes("celesta", "G6 C7 E7", 0.045, 0.3, 0.3), 0.3 * crumbs(0.2, 10, 4300)), 0.3)),
     "colourblocks_random_colour": (-4, lambda: mix(notes("celesta", "C6 D6 E6 G6 A6 C7 D7", 0.04, 0.2, 0.3), 0.5 * notes("marimba", "C5 E5 G5 C6", 0.07))),
     "colourblocks_obstacle": (-8, lambda: mix(thud(110, 0.12), 0.3 * notes("woodblock", "C4", tail=0.05))),
+    # The heap comes near the gate; a piece finds it taken.
+    "colourblocks_worry": (-9, lambda: mix(notes("marimba", "E4 C4", 0.15, 0.2, 0.3), 0.25 * notes("woodblock", "E4 C4", 0.15, tail=0.05))),
+    "colourblocks_bump": (0, lambda: mix(thud(130, 0.2), 0.6 * boing(190, 0.5, 12, 0.3), (0.24, 0.5 * thud(150, 0.14)), (0.48, 0.25 * thud(170, 0.1)))),
 }
 
 # A run is found; then its blocks burst one after the other. Both climb the scale.

@@ -13,7 +13,10 @@ public sealed class ColourBlocksScene : Scene
 {
     const int Places = 9;
 
-    static readonly string[] sounds = ["effects/tap", Touches.Sound, ButtonNextLevel.Sound, HowToShowImage.Sound, Companion.Sound, .. ControlButtons.Sounds];
+    static readonly string[] sounds =
+    [
+        "effects/tap", Touches.Sound, ButtonNextLevel.Sound, HowToShowImage.Sound, Companion.Sound, Gate.Sound, Board.BumpSound, .. ControlButtons.Sounds,
+    ];
 
     readonly ViewOrientation view = new();
 
@@ -68,6 +71,7 @@ public sealed class ColourBlocksScene : Scene
             Components = { new Frame(Grid.cols) { Rows = Grid.rows }, new Sight() },
             Children =
             {
+                Gate.Make(),
                 new("Board")
                 {
                     Position = Sight.FirstCell,

@@ -12,16 +12,24 @@ namespace Playhouse.Game.Games.ColourBlocks;
 sealed class BlockView(CellItem item, BlockLooks looks, Board board) : Component
 {
     const float GrowTime = 0.16f, ShrinkTime = 0.14f, Swollen = 1.25f; // seconds, and times its size
-    const float EnterTime = 0.22f; // seconds from the preview into the well
+    /// <summary>Seconds from the preview into the gate.</summary>
+    public const float EnterTime = 0.22f;
+
     const float Squash = 0.16f, SpringSpeed = 24, SpringDamping = 9, SpringTime = 0.5f;
     const float Hurry = 24, Falls = 0.25f; // parts a second of the way to the finger or its cell; the part of a way down that it falls by itself
     const float LaughTime = 0.3f, LaughPause = 14; // seconds; each block has a pause of its own, up to twice as long
     const float HopHeight = 0.3f, HopSpeed = 7, HopWave = 0.7f; // at a party: cells, and turns a second and a column
+    const float Trembles = 0.05f, TrembleSpeed = 45; // cells, and turns in 6.3 seconds
+    const float Shine = 0.22f, ShineSpeed = 7; // of one that is afraid
+    const float KnockHeight = 0.9f, KnockSpeed = 13, KnockDamping = 3.5f; // cells; it comes back again and again, each time less far
     const float TumbleTime = 1.4f, Fall = 42, LeastSpring = 6, MostSpring = 17, Aside = 7, Spin = 400; // seconds, cells and degrees a second
     const float ShadeSize = 1.7f; // cells; the picture is soft around the block
 
     /// <summary>A block that falls is nearer to the light than one that lies.</summary>
     static readonly Vector3 shadeBelow = new(0.05f, -0.08f, 0), shadeFarBelow = new(0.14f, -0.22f, 0);
+
+    /// <summary>Of all that is not in the way when the level is lost.</summary>
+    static readonly Color dark = 0xA8A4D0;
 
     static readonly TextStyle fuse = new(0.57f, Color.White) { Outline = 0.05f, OutlineColor = TextStyle.Ink };
 
@@ -39,12 +47,16 @@ sealed class BlockView(CellItem item, BlockLooks looks, Board board) : Component
     bool hurries;
     float nextLaugh;
     Vector3 flies;
-    float tumbles = -1, spins;
+    float tumbles = -1, spins, knocks = -1;
+    bool isInTheWay;
+    Sprite? gleam;
     Vector2? runMiddle;
-    Vector3 enteredFrom;
+    Vector3 enteredFrom, knocksAt;
     bool waits;
     TextVisual? label;
     SceneObject shade = null!;
+
+    public CellItem Item => item;
 
     public SceneObject Make()
     {
@@ -74,7 +86,19 @@ sealed class BlockView(CellItem item, BlockLooks looks, Board board) : Component
     }
 
     /// <summary>Gone without a trace.</summary>
-    public void Vanish() => shrinks = 0;
+    public void Vanish() => (shrinks, knocks) = (0, -1);
+
+    /// <summary>There is no room for it in the gate: it knocks against what stands there.</summary>
+    /// <param name="beside">The cell that it reaches.</param>
+    public void Knock(Vector2 beside)
+    {
+        knocks = 0;
+        (enteredFrom, knocksAt) = (Object.Position, Board.At(beside));
+        (Get<Sprite>().DrawOrder, Get<Sprite>().Picture) = (Layers.Taken, look.Afraid);
+    }
+
+    /// <summary>The next piece has found it in its way.</summary>
+    public void Stand() => (isInTheWay, landed) = (true, 0);
 
     /// <summary>At the level's end it springs out of the well.</summary>
     public void Tumble()
@@ -83,8 +107,9 @@ sealed class BlockView(CellItem item, BlockLooks looks, Board board) : Component
         flies = new(Random.Between(-Aside, Aside), Random.Between(LeastSpring, MostSpring), 0);
         spins = Random.Between(-Spin, Spin);
         Get<Sprite>().DrawOrder = Layers.Taken;
-        Get<Sprite>().Picture = look.Laugh;
+        (Get<Sprite>().Picture, Get<Sprite>().Tint) = (look.Laugh, Color.White);
         shade.Active = false;
+        gleam?.Enabled = false;
     }
 
     /// <summary>It will go with others of its colour, about whose middle they swell together.</summary>
@@ -102,7 +127,7 @@ sealed class BlockView(CellItem item, BlockLooks looks, Board board) : Component
 
     protected override void LateUpdate()
     {
-        if (tumbles >= 0 || shrinks >= 0 || swells >= 0)
+        if (tumbles >= 0 || shrinks >= 0 || swells >= 0 || knocks >= 0)
         {
             Go();
             return;
@@ -112,12 +137,13 @@ sealed class BlockView(CellItem item, BlockLooks looks, Board board) : Component
         if (isHeld) seenRow = seen.Y + board.Lowered;
         else if (seen.Y >= seenRow) seenRow = float.MinValue;
         Follow(Board.At(seen with { Y = Math.Max(seen.Y, seenRow) - Hop() }));
-        Get<Sprite>().DrawOrder = isHeld ? Layers.Held : Layers.Blocks;
+        Get<Sprite>().DrawOrder = isInTheWay ? Layers.Taken : isHeld ? Layers.Held : Layers.Blocks;
         shade.Position = isHeld ? shadeFarBelow : shadeBelow;
-        var shown = isHeld || item.gridIndex < 0 ? 1 : board.Sight.Shown(item.Place.Y);
-        Get<Sprite>().Tint = Color.White.Fade(shown);
+        var shown = isHeld || item.gridIndex < 0 ? 1 : board.Sight.Shown(item.Place.Y + 1); // the gate is above it
+        Get<Sprite>().Tint = Color.Mix(Color.White, dark, isInTheWay ? 0 : board.Sight.Closeness).Fade(shown);
         shade.Active = shown == 1;
         LaughNowAndThen();
+        Tremble(isInTheWay ? 1 : board.Gate.FearOf(item));
         label?.DrawOrder = Get<Sprite>().DrawOrder + 1;
         grown = Math.Min(1, grown + Time.Delta / GrowTime);
         landed += Time.Delta;
@@ -146,6 +172,20 @@ sealed class BlockView(CellItem item, BlockLooks looks, Board board) : Component
         Get<Sprite>().Picture = nextLaugh < 0 || board.IsParty ? look.Laugh : look.Picture;
     }
 
+    void Tremble(float fear)
+    {
+        if (fear == 0)
+        {
+            gleam?.Enabled = false;
+            return;
+        }
+        gleam ??= Object.Add(new Sprite(look.Afraid) { Size = Vector2.One, Glows = true });
+        (gleam.Enabled, gleam.DrawOrder) = (true, Get<Sprite>().DrawOrder + 1);
+        gleam.Tint = Color.White.Fade(Shine * fear * (isInTheWay ? 1 : 0.5f - 0.5f * MathF.Cos(ShineSpeed * Time.Now)));
+        Get<Sprite>().Picture = look.Afraid;
+        Object.Position += new Vector3(Trembles * fear * MathF.Sin(TrembleSpeed * Time.Now + item.Place.X), 0, 0);
+    }
+
     /// <summary>From the preview it flies into the well.</summary>
     void Follow(Vector3 place)
     {
@@ -164,6 +204,15 @@ sealed class BlockView(CellItem item, BlockLooks looks, Board board) : Component
             Object.Position += flies * Time.Delta;
             Object.Turn += new Vector3(0, 0, spins * Time.Delta);
             if (tumbles >= 1) Object.Remove();
+            return;
+        }
+        if (knocks >= 0)
+        {
+            knocks += Time.Delta;
+            var after = Math.Max(0, knocks - EnterTime);
+            var away = KnockHeight * MathF.Abs(MathF.Sin(KnockSpeed * after)) * MathF.Exp(-KnockDamping * after);
+            Object.Position = Vector3.Lerp(enteredFrom, knocksAt, Math.Min(1, knocks / EnterTime)) + new Vector3(away, 0.2f * away, 0);
+            Object.Scale = new(float.Lerp(board.NextSize, 1, Math.Min(1, knocks / EnterTime)));
             return;
         }
         if (swells >= 0)

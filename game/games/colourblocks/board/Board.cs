@@ -11,7 +11,11 @@ namespace Playhouse.Game.Games.ColourBlocks;
 public sealed class Board : Component
 {
     const float WinCounts = 2.7f, LossCounts = 0.01f; // seconds in which the score counts up at the level's end
-    const float Farewell = 1; // seconds in which the blocks tumble out of the well before it
+    const float Farewell = 0.9f; // seconds in which the blocks tumble out of the well before it
+
+    const float Regret = 0.6f; // seconds before that in which one sees why a level is lost
+
+    public const string BumpSound = "effects/colourblocks_bump";
 
     /// <summary>With so many steps a chain is worth praise and confetti, which is gone after some seconds.</summary>
     public const int LongChain = 3;
@@ -26,7 +30,9 @@ public sealed class Board : Component
     readonly Dictionary<CellItem, BlockView> views = [];
     readonly BlockLooks looks;
     readonly BoardSounds sounds;
+    readonly List<BlockView> leaving = [];
     bool hasBegun;
+    Routine? end;
     int runs;
 
     public Board(GameStateData levels)
@@ -47,6 +53,9 @@ public sealed class Board : Component
     /// <summary>How much of the well is seen.</summary>
     public Sight Sight => field ??= Object.Parent!.Get<Sight>();
 
+    /// <summary>Where the pieces come in.</summary>
+    public Gate Gate => field ??= Object.Parent!.GetBelow<Gate>();
+
     /// <summary>Where the three blocks of the next piece wait.</summary>
     public required SceneObject[] nextCellItemPoints { get; init; }
 
@@ -61,6 +70,9 @@ public sealed class Board : Component
 
     /// <summary>The target has just been reached, and everybody is glad.</summary>
     public bool IsParty { get; private set; }
+
+    /// <summary>The level is lost, and one sees why.</summary>
+    public bool IsLosing { get; private set; }
 
     /// <summary>A run of one colour was found, or a special block has gone off.</summary>
     public event Action? Cheers;
@@ -91,6 +103,10 @@ public sealed class Board : Component
     public void Init()
     {
         Tutorial.main.End();
+        end?.Stop();
+        IsLosing = false;
+        foreach (var view in leaving) view.Vanish();
+        leaving.Clear();
         if (LevelCompleted.IsShown) LevelCompleted.OfScene.Close();
         RandomBackground.Instance.SetRandomBackground();
         var resumes = Run.Prefs.GetInt(ButtonResume.ResumeKey) == 1;
@@ -255,7 +271,7 @@ public sealed class Board : Component
 
     void Lose(CellItem item)
     {
-        if (Grid.state == STATE.GameOver) Forget(item).Tumble();
+        if (Grid.state == STATE.GameOver) leaving.Add(Forget(item));
         else Forget(item).Vanish();
     }
 
@@ -302,12 +318,27 @@ public sealed class Board : Component
         SavedGame.SaveBeginning(levels.GetLevelString(ChosenLevel)); // after a win, of the next level
         if (Grid.level >= Levels.FirstFree) SavedGame.IsOffered = true;
         RandomBackground.Instance.Prepare();
-        Begin(ShowEnd(hasWon ? WinCounts : LossCounts));
+        IsLosing = !hasWon && leaving.Exists(Gate.Holds);
+        end = Begin(ShowEnd(hasWon ? WinCounts : LossCounts));
     }
 
     IEnumerator<Wait> ShowEnd(float counts)
     {
+        if (IsLosing)
+        {
+            var inTheWay = leaving.FindAll(Gate.Holds);
+            var beside = inTheWay.Max(static view => view.Item.gridIndex) + 1;
+            foreach (var view in leaving)
+                if (view.Item.gridIndex < 0) view.Knock(new(beside++, 0));
+            yield return Wait.Seconds(BlockView.EnterTime);
+            Run.Sound.PlayOnce(BumpSound);
+            foreach (var view in inTheWay) view.Stand();
+            yield return Wait.Seconds(Regret);
+        }
+        foreach (var view in leaving) view.Tumble();
+        leaving.Clear();
         yield return Wait.Seconds(Farewell);
+        IsLosing = false;
         if (Grid.state == STATE.GameOver && !Way.IsTaken) LevelCompleted.OfScene.Open(counts);
     }
 }

@@ -8,7 +8,7 @@ using Playhouse.Game.Kit;
 namespace Playhouse.Game.Games.ColourBlocks;
 
 /// <summary>
-/// A friendly block beside the well: glad about every run and the target, worried when the blocks come near the top, asleep in a pause.
+/// A friendly block beside the well: glad about every run and the target, worried when the blocks come near the gate, asleep in a pause.
 /// At each quarter of the way to the target another one hops onto its head.
 /// </summary>
 public sealed class Companion(SceneObject[] guests) : Component
@@ -17,7 +17,6 @@ public sealed class Companion(SceneObject[] guests) : Component
     public const string Sound = "effects/cheer";
 
     const float GladTime = 1.4f, BlinkTime = 0.13f; // seconds
-    const int Worry = 6; // rows that are still free
 
     public static readonly MotionClip Breathes = new("Breathes")
     {
@@ -65,7 +64,7 @@ public sealed class Companion(SceneObject[] guests) : Component
         if (Board.main.IsParty) gladUntil = Time.Now + GladTime;
         if (Time.Now > nextBlink + BlinkTime) nextBlink = Time.Now + 2.5f + Time.Now * 0.618f % 3.5f; // never quite regular
         var hasEyesShut = grid.state == STATE.Paused || Time.Now > nextBlink;
-        Get<Image>().Picture = Time.Now < gladUntil ? laugh : hasEyesShut ? sleepy : grid.HighestRow < Worry ? oh : smile;
+        Get<Image>().Picture = Time.Now < gladUntil ? laugh : Board.main.Gate.Danger > 0 ? oh : hasEyesShut ? sleepy : smile;
     }
 
     void Welcome()

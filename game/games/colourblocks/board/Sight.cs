@@ -4,24 +4,38 @@ using Playhouse.Engine.Scenes;
 namespace Playhouse.Game.Games.ColourBlocks;
 
 /// <summary>
-/// Shows the well as large as the heap allows: from the ground to some rows above the highest block. What lies higher is out of sight.
-/// Its object's seat is as large as the well is seen high.
+/// Shows the well as large as the heap allows, from the ground up to the gate. While the heap is low the rows below the gate are left out, but it always
+/// looks the nearer to the gate the higher it is. Its object's seat is as large as the well is seen high.
 /// </summary>
 public sealed class Sight : Component
 {
-    /// <summary>With more rows in sight the blocks would be too small for a child.</summary>
-    const float LeastRows = 12, MostRows = 16.8f;
+    /// <summary>Below the gate. With less room than <see cref="LeastRoom"/> above the heap an upright piece would not fit in between.</summary>
+    const float LeastRows = 11.5f, MostRows = Grid.rows - 1, LeastRoom = 2.7f;
 
-    const float RoomAbove = 3.6f;
+    /// <summary>So much of the free rows is seen.</summary>
+    const float SeenRoom = 0.45f;
+
+    /// <summary>
+    /// Rows that the gate takes, and at least. Where the picture fills the window's height, its roof and the frame's lower edge go out of sight when the
+    /// heap is highest: so every block is still 60 pixels large.
+    /// </summary>
+    const float GateHeight = 1.45f, LeastGateHeight = 0.87f;
+
     const float Shrinks = 1.5f, Grows = 0.7f; // parts a second
+
+    /// <summary>When the level is lost the gate is seen from near.</summary>
+    const float Nearer = 0.35f, More = 0.45f, Nears = 14; // times larger, cells above it, parts a second
 
     /// <summary>A piece comes in more slowly than it falls, and is where it belongs once its lowest block is so near above the heap.</summary>
     const float NearHeap = 1.2f;
 
     float rows = LeastRows, highest = Grid.rows;
 
-    /// <summary>The uppermost row that is wholly seen, in cells from the first.</summary>
-    float Top => Grid.rows - rows + 0.1f;
+    /// <summary>How near the gate is looked at, 0 to 1.</summary>
+    public float Closeness { get; private set; }
+
+    /// <summary>The uppermost row that is seen below the gate, counted like cells.</summary>
+    float Top => Grid.rows - rows;
 
     /// <summary>Where the board's first cell lies: its object's own is the middle of the lower edge.</summary>
     public static Vector3 FirstCell => new(-(Grid.cols - 1) / 2f, Frame.Edge + Grid.rows - 0.5f, 0);
@@ -30,10 +44,10 @@ public sealed class Sight : Component
     public float Lowered(float top, float bottom)
     {
         var (height, end) = (bottom - top, highest - NearHeap);
-        return Top * Math.Clamp((end - bottom) / Math.Max(1, end - height), 0, 1);
+        return (Top - 1) * Math.Clamp((end - bottom) / Math.Max(1, end - height), 0, 1);
     }
 
-    /// <summary>How much is seen of a block that lies there, 0 to 1.</summary>
+    /// <summary>How much is seen of something that lies there, 0 to 1.</summary>
     public float Shown(float row) => Math.Clamp(2 * (row - Top + 0.5f), 0, 1);
 
     public bool Has(Vector2 place) => place.X >= -0.5f && place.X <= Grid.cols - 0.5f && place.Y >= Top - 0.5f && place.Y <= Grid.rows - 0.5f;
@@ -41,10 +55,29 @@ public sealed class Sight : Component
     protected override void Update()
     {
         var grid = Board.main.Grid;
-        var wanted = grid.state == STATE.LevelConstructor ? Grid.rows : Math.Clamp(Grid.rows - grid.HighestRow + RoomAbove, LeastRows, MostRows);
+        var isNear = Board.main.IsLosing && Run.Screen.Top == 0; // else the frame would end beside the background
+        Closeness += ((isNear ? 1 : 0) - Closeness) * Math.Min(1, Nears * Time.Delta);
+        if (!Board.main.IsLosing) Fit(grid);
+        Show();
+    }
+
+    void Fit(Grid grid)
+    {
+        var heap = Grid.rows - grid.HighestRow;
+        var wanted = grid.state == STATE.LevelConstructor ? MostRows : heap + Math.Max(LeastRoom, SeenRoom * (MostRows - heap));
+        wanted = Math.Clamp(wanted, LeastRows, MostRows);
         rows += (wanted - rows) * Math.Min(1, (wanted > rows ? Shrinks : Grows) * Time.Delta);
         highest += (grid.HighestRow - highest) * Math.Min(1, Shrinks * Time.Delta);
-        Object.Scale = new(1 / (rows + 2 * Frame.Edge));
+    }
+
+    void Show()
+    {
+        var part = Run.Screen is { IsWindowWide: true, Top: 0 } ? (rows - LeastRows) / (MostRows - LeastRows) : 0;
+        var sunk = Frame.Edge * part;
+        var high = rows + float.Lerp(GateHeight, LeastGateHeight, part) + Frame.Edge;
+        var size = (1 + Nearer * Closeness) / (high - sunk);
+        (Object.Scale, Object.Position) = (new(size), new(0, 1 - (high + More * Closeness) * size, 0));
         Get<Frame>().Rows = rows;
+        Object.Child("Gate").Position = new(Grid.Entrance + Grid.CELL_ITEMS_PER_OBJ / 2f - Grid.cols / 2f, Frame.Edge + rows, 0);
     }
 }

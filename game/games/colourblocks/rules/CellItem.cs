@@ -34,6 +34,9 @@ public sealed class CellItem(CELL_TYPE cellType)
     /// <summary>It has landed: only then it takes part in runs and blasts.</summary>
     public bool isOnTargetGridCell { get; set; }
 
+    /// <summary>It has landed, or is part of a wall.</summary>
+    public bool Lies => isOnTargetGridCell || cellType == CELL_TYPE.Obstacle;
+
     /// <summary>Seconds that its fuse has left.</summary>
     public float timer { get; set; }
 

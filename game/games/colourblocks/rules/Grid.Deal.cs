@@ -7,7 +7,7 @@ namespace Playhouse.Game.Games.ColourBlocks;
 public sealed partial class Grid
 {
     /// <summary>The column in which a piece's first block enters.</summary>
-    const int Entrance = 4;
+    public const int Entrance = 4;
 
     /// <summary>Of a hundred previews so many, less one, are mixed.</summary>
     const int PERCENTS_NOT_THE_SAME = 97;

@@ -53,7 +53,7 @@ public sealed partial class Grid(Random random)
         {
             var highest = rows;
             foreach (var item in cellItems)
-                if (item.isOnTargetGridCell || item.cellType == CELL_TYPE.Obstacle) highest = Math.Min(highest, item.gridIndex / cols);
+                if (item.Lies) highest = Math.Min(highest, item.gridIndex / cols);
             return highest;
         }
     }

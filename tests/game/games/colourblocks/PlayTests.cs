@@ -286,6 +286,64 @@ public sealed class PlayTests : InFolder
     }
 
     [Fact]
+    public void The_gate_warns_while_the_heap_below_it_is_high_and_only_then()
+    {
+        using var player = Open(8);
+        Stack(column: 1, from: 1);
+        player.Updates(2);
+        Assert.Equal(0, Board.main.Gate.Danger);
+        var heap = Stack(column: 5, from: 4);
+        player.Updates(2);
+        var far = Board.main.Gate.Danger;
+        heap.AddRange(Stack(column: 5, from: 2, to: 3));
+        player.Updates(2);
+        Assert.True(far > 0 && Board.main.Gate.Danger > far && Board.main.Gate.FearOf(heap[^2]) > 0 && Board.main.Gate.FearOf(heap[0]) == 0);
+        Grid.state = STATE.Paused;
+        player.Update();
+        Assert.Equal(0, Board.main.Gate.Danger);
+        Grid.state = STATE.Running;
+        heap.ForEach(Grid.Remove);
+        player.Update();
+        Assert.Equal(0, Board.main.Gate.Danger);
+    }
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void The_next_piece_knocks_at_a_gate_that_is_taken_unless_the_level_is_won(bool isWon)
+    {
+        using var player = Open(8);
+        if (isWon) Grid.Restore(STATE.Running, 800, 0, 0);
+        player.Seconds(0.5);
+        player.Tap(0.5f, 0.5f); // ends the cheer
+        Lose(player);
+        Assert.Equal(!isWon, Board.main.IsLosing);
+        player.Seconds(0.5);
+        Assert.Equal(isWon ? 0 : 1, player.Run.Scenes.All<BlockView>().Count(static view => view.Item.gridIndex == 5 && view.Object.Turn == default));
+        player.Seconds(1.3);
+        Assert.Equal((true, isWon), (LevelCompleted.IsShown, LevelCompleted.OfScene.success));
+        player.Seconds(2.5);
+        Assert.Empty(player.Run.Scenes.All<BlockView>());
+        Assert.Empty(player.Run.Log.Errors);
+    }
+
+    [Fact]
+    public void Who_begins_again_while_a_piece_knocks_finds_nothing_left_of_it()
+    {
+        using var player = Open(8);
+        Lose(player);
+        player.Seconds(0.4);
+        player.Tap(player.Object("Restart"));
+        player.Until(static () => Grid.state == STATE.Running);
+        for (var i = 0; i < 120; i++)
+        {
+            player.Update();
+            Assert.False(LevelCompleted.IsShown || Board.main.IsLosing);
+        }
+        Assert.Equal(Grid.cellItems.Count + 6, player.Run.Scenes.All<BlockView>().Count());
+    }
+
+    [Fact]
     public void After_a_lesson_a_hand_shows_each_button_until_it_was_tried_and_then_those_that_lead_to_a_run()
     {
         using var player = Open(1);
@@ -337,6 +395,22 @@ public sealed class PlayTests : InFolder
         }
 
         int Marks() => player.Object("Board").Children.Count(static one => one.Name == "Mark");
+    }
+
+    /// <summary>Walls, which neither fall nor go.</summary>
+    static List<CellItem> Stack(int column, int from, int to = Grid.rows - 1)
+    {
+        var before = Grid.cellItems.ToHashSet();
+        for (var row = from; row <= to; row++)
+            if (Grid.IsFreeCellIndexGrid(row * Grid.cols + column)) Grid.InitGridCellItems($"14_{row * Grid.cols + column}_0_0");
+        return [.. Grid.cellItems.Except(before)];
+    }
+
+    static void Lose(Player player)
+    {
+        player.Until(static () => Grid.HasPieceInPlay);
+        Stack(column: 5, from: 0, to: 0);
+        player.Until(static () => Grid.state == STATE.GameOver, atMost: 30);
     }
 
     static Player Open(int level, int seed = 1, string? data = null)

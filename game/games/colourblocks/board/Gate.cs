@@ -1,0 +1,108 @@
+using System.Numerics;
+using Playhouse.Engine.Graphics;
+using Playhouse.Engine.Scenes;
+
+namespace Playhouse.Game.Games.ColourBlocks;
+
+/// <summary>
+/// Where the pieces come in: a niche in the frame's upper edge. When the heap below it comes near, its lamps wake up, and the highest blocks there
+/// are afraid. A block that lies in it ends the level.
+/// </summary>
+public sealed class Gate : Component
+{
+    public const string Sound = "effects/colourblocks_worry";
+
+    /// <summary>With so many rows free below it, nothing is to be feared.</summary>
+    const int Far = 5;
+
+    const float Blinks = 0.7f, BlinksMore = 0.9f; // times a second, and more as the heap comes near
+    const float Glow = 0.75f, Swells = 0.14f; // of a lamp at its brightest
+    const float Softly = 0.3f, Louder = 0.45f, Higher = 0.16f; // the sound's volume, and its pitch beyond 1
+    const float Pause = 1.2f; // seconds at least from one sound to the next
+
+    static readonly Vector2 size = new(5.2f, 1.6f);
+    static readonly Color alarm = 0xFFB04A;
+
+    readonly Texture smile = Picture("lamp_smile"), oh = Picture("lamp_oh");
+    readonly CellItem?[] highest = new CellItem?[Grid.CELL_ITEMS_PER_OBJ];
+    readonly (Sprite Lamp, Sprite Light)[] lamps = [MakeLamp(), MakeLamp()];
+    float turns, nextSound;
+
+    /// <summary>How near the heap is: 0 is far, and at 1 the next piece that stays below the gate is the last.</summary>
+    public float Danger { get; private set; }
+
+    static Grid Grid => Board.main.Grid;
+
+    public static SceneObject Make() => new("Gate")
+    {
+        Components = { new Sprite("colourblocks/gate") { Size = size, Pivot = new(0.5f, 1), DrawOrder = Layers.Gate }, new Gate() },
+    };
+
+    /// <summary>The block lies in the gate, so that no piece can come in.</summary>
+    internal static bool Holds(BlockView view) => IsBelow(view.Item) && view.Item is { Lies: true, gridIndex: >= 0 and < Grid.cols };
+
+    /// <summary>How much a block is afraid, 0 to 1.</summary>
+    public float FearOf(CellItem item) => Array.IndexOf(highest, item) >= 0 ? NearnessOf(item) : 0;
+
+    protected override void Wake()
+    {
+        var awning = new Sprite("colourblocks/awning") { PixelsPerUnit = 80, DrawOrder = Layers.Awning };
+        Object.Children.Add(new("Awning") { Position = new(0, 1.05f, 0), Components = { awning } });
+        foreach (var (side, (lamp, light)) in lamps.Index())
+            Object.Children.Add(new("Lamp") { Position = new(side == 0 ? -2 : 2, 0.44f, 0), Components = { light, lamp } });
+    }
+
+    protected override void Start() => Grid.Landed += Complain;
+
+    protected override void Update()
+    {
+        if (!Board.main.IsLosing) FindHighest();
+        Danger = 0;
+        foreach (var item in highest)
+            if (item != null) Danger = Math.Max(Danger, NearnessOf(item));
+        turns = Danger > 0 ? turns + (Blinks + BlinksMore * Danger) * Time.Delta : 0;
+        foreach (var (side, (lamp, light)) in lamps.Index())
+        {
+            var bright = Danger > 0 ? 0.5f - 0.5f * MathF.Cos(MathF.Tau * (turns + side / 2f)) : 0;
+            lamp.Picture = Danger > 0 ? oh : smile;
+            lamp.Object.Scale = new(1 + Swells * Danger * bright);
+            light.Tint = alarm.Fade(Glow * bright * (0.5f + Danger / 2));
+        }
+    }
+
+    /// <summary>Of the blocks that lie, in each column below the gate.</summary>
+    void FindHighest()
+    {
+        Array.Clear(highest);
+        if (Grid.state != STATE.Running) return;
+        foreach (var item in Grid.cellItems)
+        {
+            if (!IsBelow(item) || !item.Lies) continue;
+            var slot = item.gridIndex % Grid.cols - Grid.Entrance;
+            if (highest[slot] is not { } other || item.gridIndex < other.gridIndex) highest[slot] = item;
+        }
+    }
+
+    static bool IsBelow(CellItem item) => item.gridIndex % Grid.cols - Grid.Entrance is >= 0 and < Grid.CELL_ITEMS_PER_OBJ;
+
+    static float NearnessOf(CellItem item) => Math.Clamp((Far + 1f - item.gridIndex / Grid.cols) / Far, 0, 1);
+
+    void Complain(CellItem item)
+    {
+        var danger = IsBelow(item) ? NearnessOf(item) : 0;
+        if (danger == 0 || Time.Now < nextSound) return;
+        nextSound = Time.Now + Pause;
+        Run.Sound.PlayOnce(Sound, Softly + Louder * danger, 1 + Higher * danger);
+    }
+
+    static (Sprite, Sprite) MakeLamp() => (
+        new("colourblocks/lamp_smile") { Size = new(0.96f), DrawOrder = Layers.Lamps + 1 },
+        new("match3/glow") { Size = new(3), Glows = true, DrawOrder = Layers.Lamps });
+
+    static Texture Picture(string name)
+    {
+        var picture = Engine.Run.Current.Content.Get<Texture>("colourblocks/" + name);
+        picture.Foresee();
+        return picture;
+    }
+}
