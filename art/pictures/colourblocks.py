@@ -9,7 +9,7 @@ sys.path.insert(0, str(Path(__file__).parents[1]))
 from toybox import *
 from toybox.flat import front
 
-from colourblocks.toys import COLOURS, SPECIALS, block, figure, pile, placed
+from colourblocks.toys import COLOURS, SPECIALS, block, figure, pile
 
 FOLDER = "pictures/colourblocks"
 
@@ -250,73 +250,6 @@ def digits():
         text("yellow", str(i), 1.0, 0.3, at=(i - 4.5, 0, 0))
     front(10)
     shoot(f"{FOLDER}/digits.png", 640, 64)
-
-
-# How a special block works: before, and after. A star stands where a block has gone.
-
-LETTERS = {**{name[0]: name for name in COLOURS}, "T": "tnt", "K": "brick", "C": "tnt_timer", "E": "electric", "W": "random_colour", "I": "ice"}
-AROUND = ("grbyo", "mblgr", "olXym", "ygmrb", "brolg")
-HOW = {
-    "Brick_1": (("K", "b", "g", "y"), ("*", "*", "g", "y")),
-    "Brick_2": (("K", "K", "r", "b", "o"), ("*", "*", "*", "*", "o")),
-    "Brick_3": (("K", "K", "K", "y", "m", "g"), ("*", "*", "*", "*", "*", "*")),
-    "TNT": ("T", lambda x, z: max(abs(x), abs(z)) < 2),
-    "TNT-Timer": ("C", lambda x, z: max(abs(x), abs(z)) < 2),
-    "Electric": ("E", lambda x, z: (x + z) % 2 == 0),
-    "Ice": ("I", lambda x, z: x == 0 or z == 0),
-    "RandomColor": ("W", None),
-}
-
-
-def changed(special, hits):
-    """The blocks around a special one, before and after."""
-    before = [row.replace("X", special) for row in AROUND]
-    after = []
-    for z, row in enumerate(before):
-        line = ""
-        for x, letter in enumerate(row):
-            if hits is None:
-                line += "*" if (x, z) == (2, 2) else "ymrlgboy"[(3 * x + 5 * z) % 8] if max(abs(x - 2), abs(z - 2)) < 2 else letter
-            else:
-                line += "*" if hits(x - 2, z - 2) else letter
-        after.append(line)
-    return before, after
-
-
-def field(rows, middle):
-    wide, high = len(rows[0]), len(rows)
-    plate("#E9DDF7", rectangle(wide + 0.5, high + 0.5, 0.4, middle), 0.1, at=(0, 0.5, 0))
-    for z, row in enumerate(rows):
-        for x, letter in enumerate(row):
-            at = (middle + x - (wide - 1) / 2, (high - 1) / 2 - z)
-            if letter == "*":
-                star("#FFD24A", 0.36, 0.12, (at[0], 0.3, at[1]), (0, 20 * x + 30 * z, 0))
-            else:
-                placed(LETTERS[letter], *at)
-
-
-def faded(file):
-    """Lets the edges of a picture flow into the board that the game lays it on."""
-    picture = Image.open(file).convert("RGB")
-    mask = Image.new("L", picture.size)
-    mask.paste(255, (16, 16, picture.width - 16, picture.height - 16))
-    ground = Image.new("RGB", picture.size, "#FFF6E3")
-    save(Image.composite(picture, ground, mask.filter(ImageFilter.GaussianBlur(7))), f"{FOLDER}/howto/{file.name}")
-
-
-for word, (first, second) in HOW.items():
-    @recipe(name=word)
-    def _(word=word, first=first, second=second):
-        before, after = (first, second) if isinstance(first, tuple) else changed(first, second)
-        wide, high = len(before[0]), len(before)
-        apart = wide / 2 + 1.25
-        box("cream", (40, 0.2, 40), (0, 0.7, 0))
-        field(before, -apart)
-        field(after, apart)
-        plate("orange", soft(stroke([(-0.5, 0), (0.2, 0)], 0.4) | soft([(0.05, 0.55), (0.72, 0), (0.05, -0.55)], 0.08), 0.03), 0.25, 0.1)
-        front(2 * wide + 3.4)
-        width = 900 if wide > 1 else 440
-        faded(shoot(f"{FOLDER}/howto/{word}.webp", width, round(width * (high + 0.9) / (2 * wide + 3.4)), samples=8, ground="cream", scale=1.25))
 
 
 run()

@@ -56,7 +56,7 @@ sealed class ColourBlocksPage(ViewOrientation view)
                 Put(Sign(), signSize, signBeside, signAbove),
                 Put(controls.buttonNextLevel, new(260), new(7.07f, -1.75f), new(0.6f, 6.1f, 0.58f)),
                 Put(skip, new(220), new(7.07f, -1.75f), new(0.6f, 6.1f, 0.64f)),
-                Put(HowTo(howTo), new(960, 560), middle, middle),
+                Put(HowTo(howTo), new(HowToShowImage.Size + 80), middle, middle),
                 Put(cheer, new(760), new(0, 0.6f), new(0, -0.6f)),
                 ButtonHint.Make(controls),
                 PointingHand.OnMenu(() => controls.buttonNextLevel, patience: 2),
@@ -140,7 +140,7 @@ sealed class ColourBlocksPage(ViewOrientation view)
     {
         Active = false,
         Components = { new Box(Palette.Cream) { Radius = 50, Rim = 12 }, new PopIn(), KitPage.Squeaks() },
-        Children = { new("Picture") { Components = { Place.Fill(36), new Image { GoesOnBeside = false }, picture } } },
+        Children = { new("Picture") { Components = { Place.Fill(24), new Box(0x5660C2) { Radius = 36 }, picture } } },
     };
 
     static SceneObject Cheer() => new("Target reached")

@@ -14,9 +14,7 @@ public sealed class ColourBlocksScene : Scene
     const int Places = 9;
 
     static readonly string[] sounds =
-    [
-        "effects/tap", Touches.Sound, ButtonNextLevel.Sound, HowToShowImage.Sound, Companion.Sound, Gate.Sound, Board.BumpSound, .. ControlButtons.Sounds,
-    ];
+        ["effects/tap", Touches.Sound, ButtonNextLevel.Sound, Companion.Sound, Gate.Sound, Board.BumpSound, .. ControlButtons.Sounds];
 
     readonly ViewOrientation view = new();
 

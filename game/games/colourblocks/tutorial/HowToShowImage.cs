@@ -1,32 +1,63 @@
-using Playhouse.Engine.Animation;
+using System.Numerics;
 using Playhouse.Engine.Graphics;
 using Playhouse.Engine.Interface;
 using Playhouse.Engine.Scenes;
+using static Playhouse.Game.Games.ColourBlocks.CELL_TYPE;
 
 namespace Playhouse.Game.Games.ColourBlocks;
 
-/// <summary>A picture on a board before the well that tells what a new kind of block does: first how it lies there, then what is left.</summary>
+/// <summary>On a board before the well a new kind of block shows what it does: it hops, goes off, and stars are left of what it takes.</summary>
 public sealed class HowToShowImage : Component
 {
-    public const string Sound = "effects/magic";
+    public const float Size = 600; // canvas units
 
-    /// <summary>The part of a wide and of a narrow picture, from the left, that shows how it begins.</summary>
-    const float FirstOfWide = 0.435f, FirstOfNarrow = 0.34f;
+    const float LargestBlock = 116, Gap = 4; // canvas units
+    const float GoesOff = 0.42f; // of its time
+    const float Spreads = 0.07f; // seconds from block to block
 
-    /// <summary>So much of its time it only shows how things lie; then it needs so much for the rest to appear.</summary>
-    const float ThinkPart = 0.3f, RevealPart = 0.2f;
+    const string Letters = "bglmor"; // the plain colours in their order; yellow has a star on it
 
-    readonly Dictionary<string, Texture> howToElements =
-        new[] { "Brick_1", "Brick_2", "Brick_3", "TNT", "TNT-Timer", "Electric", "Ice", "RandomColor" }
-            .ToDictionary(static name => name, static name => Run.Content.Get<Texture>("colourblocks/howto/" + name));
+    /// <summary>The new kind lies where an X is.</summary>
+    static readonly string[] field = ["grbbo", "mblgr", "olXrm", "bgoml", "mrblg"];
 
-    float part, lasts;
+    /// <summary>What lies there, row by row, and what is taken: columns to the right and rows down from the middle, or from the top for bricks.</summary>
+    static readonly Dictionary<string, (CELL_TYPE Kind, string[] Rows, Func<int, int, bool> Takes)> howToElements = new()
+    {
+        ["Brick_1"] = (Brick, [".X.", "rbg", "mgo", "blr"], static (right, row) => right == 0 && row < 2),
+        ["Brick_2"] = (Brick, [".X.", ".X.", "org", "mbl", "gob"], static (right, row) => right == 0 && row < 4),
+        ["Brick_3"] = (Brick, [".X.", ".X.", ".X.", "olr", "bmg", "rgb"], static (right, _) => right == 0),
+        ["TNT"] = (Tnt, field, IsNear),
+        ["TNT-Timer"] = (TntTimer, field, IsNear),
+        ["Electric"] = (Electric, field, static (right, down) => (right + down) % 2 == 0),
+        ["Ice"] = (Ice, field, static (right, down) => right == 0 || down == 0),
+        ["RandomColor"] = (RandomColor, field, IsNear),
+    };
+
+    readonly BlockLooks looks = new();
+    readonly Texture star = Run.Content.Get<Texture>("ui/star");
+    SceneObject? shown;
+    CELL_TYPE kind;
+    float left;
 
     /// <param name="seconds">How long it will be seen.</param>
     public void Show(string name, float seconds)
     {
-        (part, lasts) = (0, seconds);
-        Get<Image>().Picture = howToElements[name];
+        shown?.Remove();
+        (kind, var rows, var takes) = howToElements[name];
+        left = seconds * GoesOff;
+        var (middle, size) = (new Vector2(rows[0].Length - 1, rows.Length - 1) / 2, Math.Min(LargestBlock, Size / rows.Length));
+        shown = new("Blocks");
+        for (var row = 0; row < rows.Length; row++)
+            for (var column = 0; column < rows[row].Length; column++)
+            {
+                if (rows[row][column] == '.') continue;
+                var (right, down) = (column - (int)middle.X, rows == field ? row - (int)middle.Y : row);
+                var block = Make(rows[row][column], takes(right, down), Math.Max(Math.Abs(right), Math.Abs(down)));
+                var place = size * (new Vector2(column, row) - middle);
+                block.Components.Add(new Place(Anchor.Center, size - Gap, size - Gap, place.X, place.Y));
+                shown.Children.Add(block);
+            }
+        Scenes.Place(shown, Object);
         Object.Parent!.Active = true;
     }
 
@@ -34,11 +65,22 @@ public sealed class HowToShowImage : Component
 
     protected override void Update()
     {
-        var before = part;
-        part += Time.Delta / lasts;
-        if (before < ThinkPart && part >= ThinkPart) Run.Sound.PlayOnce(Sound);
-        var picture = Get<Image>().Picture!;
-        var first = picture.Width > 1.5f * picture.Height ? FirstOfWide : FirstOfNarrow;
-        Get<Image>().Filled = float.Lerp(first, 1, Ease.InOutSine.At(Math.Clamp((part - ThinkPart) / RevealPart, 0, 1)));
+        var before = left;
+        left -= Time.Delta;
+        if (before > 0 && left <= 0) Run.Sound.PlayOnce(looks[kind].Sound);
     }
+
+    /// <param name="far">Blocks from the new kind.</param>
+    SceneObject Make(char letter, bool isTaken, int far)
+    {
+        var isNew = letter == 'X';
+        var lies = isNew ? kind : (CELL_TYPE)(Letters.IndexOf(letter) + 1);
+        var becomes = kind == RandomColor && !isNew ? looks[1 + (CELL_TYPE)((int)lies % Letters.Length)].Picture : star;
+        var change = new HowToBlock(isTaken ? becomes : null, left + Spreads * far) { Hops = isNew };
+        var block = new SceneObject("Block") { Components = { new Image(looks[lies].Picture), change } };
+        if (lies == TntTimer) block.Children.Add(new("Fuse") { Components = { change.Fuse } });
+        return block;
+    }
+
+    static bool IsNear(int right, int down) => Math.Max(Math.Abs(right), Math.Abs(down)) < 2;
 }
