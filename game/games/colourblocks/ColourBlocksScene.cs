@@ -32,7 +32,7 @@ public sealed class ColourBlocksScene : Scene
         [
             new("Main Camera") { Position = new(0, 0, -10), Components = { new Camera { Flat = true, Clear = Clear.Depth }, view } },
             Background(),
-            new("Weather") { Components = { new Weather() } },
+            new("Weather") { Components = { new Weather(), new PlaceSong() } },
             view.Put(page.Visitors(), new(0, -3.05f), new(0, -50)), // upright there is no room beside the well
             view.Put(Well(board, hand), new(0, -5.36f, 10.72f), new(0, -7.2f, 12.1f)),
             page.SignBoard(next),

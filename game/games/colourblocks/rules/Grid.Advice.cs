@@ -24,14 +24,14 @@ public sealed partial class Grid
                     var worth = line.Length >= LeastRun ? (true, 0, line.Step is 1 or cols ? 1 : 0, -moves) : (false, row, line.Length, -moves);
                     if (worth.CompareTo(most) > 0) (best, most) = ((turns, colours, shift), worth);
                 }
-                ButtonChangeColor(); // after the third they are as before
+                ChangeColours(); // after the third they are as before
             }
-            ButtonRotate();
+            Turn();
         }
         PutBack();
 
-        if (best.Turns > 0) ButtonRotate();
-        for (var colours = 0; colours < best.Colours; colours++) ButtonChangeColor();
+        if (best.Turns > 0) Turn();
+        for (var colours = 0; colours < best.Colours; colours++) ChangeColours();
         FindLanding(cells, best.Shift);
         var (length, start, step) = LongestLine(cells);
         int[] run = most.HasRun ? [.. Enumerable.Range(0, length).Select(number => start + number * step)] : [];

@@ -70,9 +70,17 @@ public sealed partial class Grid
         }
     }
 
-    public void ButtonLeft() => Shift(-1);
+    public void ButtonLeft()
+    {
+        Shift(-1);
+        Push();
+    }
 
-    public void ButtonRight() => Shift(1);
+    public void ButtonRight()
+    {
+        Shift(1);
+        Push();
+    }
 
     public void ButtonDown()
     {
@@ -92,6 +100,24 @@ public sealed partial class Grid
     /// <summary>A quarter turn clockwise about the middle block.</summary>
     public void ButtonRotate()
     {
+        Turn();
+        Push();
+    }
+
+    /// <summary>The piece stays; its colours go one place along.</summary>
+    public void ButtonChangeColor()
+    {
+        ChangeColours();
+        Push();
+    }
+
+    void Push()
+    {
+        foreach (var item in currentCellItems) item?.IsPushed = true;
+    }
+
+    void Turn()
+    {
         if (!IsWhole()) return;
         SortBubble(ascending: true);
         var (first, middle, last) = (currentCellItems[0]!, currentCellItems[1]!.gridIndex, currentCellItems[2]!);
@@ -102,17 +128,14 @@ public sealed partial class Grid
         if (to == 1 && (middle % cols == 0 || middle % cols == cols - 1)) return;
         if (!IsFreeCellIndexGrid(middle + to) || !IsFreeCellIndexGrid(middle - to)) return;
         (first.gridIndex, last.gridIndex) = (middle + to, middle - to);
-        first.IsPushed = last.IsPushed = true;
     }
 
-    /// <summary>The piece stays; its colours go one place along.</summary>
-    public void ButtonChangeColor()
+    void ChangeColours()
     {
         if (!IsWhole()) return;
         SortBubble(ascending: true);
         var (first, second, third) = (currentCellItems[0]!, currentCellItems[1]!, currentCellItems[2]!);
         (first.gridIndex, second.gridIndex, third.gridIndex) = (second.gridIndex, third.gridIndex, first.gridIndex);
-        first.IsPushed = second.IsPushed = third.IsPushed = true;
     }
 
     /// <summary>Each block falls by itself or settles, so a piece that lies half over a gap breaks.</summary>
@@ -140,9 +163,7 @@ public sealed partial class Grid
         {
             if (item == null) continue;
             var isAtEdge = item.gridIndex % cols == (by < 0 ? 0 : cols - 1);
-            if (isAtEdge || !IsFreeCellIndexAll(item.gridIndex + by)) continue;
-            item.gridIndex += by;
-            item.IsPushed = true;
+            if (!isAtEdge && IsFreeCellIndexAll(item.gridIndex + by)) item.gridIndex += by;
         }
     }
 
