@@ -57,12 +57,12 @@ def down():
 @on_pad("green")
 def rotate():
     """The piece in the middle of an arrow that goes round."""
-    for z in (-0.27, 0, 0.27):
-        box("white", (0.25, 0.2, 0.25), (0, FRONT + 0.1, z), bevel=0.06)
+    for z in (-0.31, 0, 0.31):
+        box("white", (0.29, 0.2, 0.29), (0, FRONT + 0.1, z), bevel=0.07)
     for start in (20, 200):
-        ring_part = stroke(arc(0.58, start + 115, start), 0.15)
-        x, z = 0.58 * math.cos(math.radians(start)), 0.58 * math.sin(math.radians(start))
-        head = turned(moved(soft([(-0.23, 0.05), (0.23, 0.05), (0, -0.26)], 0.03), x, z), start, x, z)
+        ring_part = stroke(arc(0.62, start + 115, start), 0.2)
+        x, z = 0.62 * math.cos(math.radians(start)), 0.62 * math.sin(math.radians(start))
+        head = turned(moved(soft([(-0.27, 0.06), (0.27, 0.06), (0, -0.3)], 0.04), x, z), start, x, z)
         plate("white", soft(ring_part | head, 0.02), 0.2, 0.07, at=(0, FRONT + 0.14, 0))
 
 
@@ -70,9 +70,9 @@ def rotate():
 def colours():
     """Three colours that go one place along."""
     for i, name in enumerate(("red", "yellow", "blue")):
-        box(COLOURS[name], (0.44, 0.3, 0.44), ((i - 1) * 0.47, FRONT + 0.06, -0.14), bevel=0.1)
-    for x in (-0.26, 0.23):
-        bow = stroke(arc(0.19, 165, 10, x, 0.24, steps=14), 0.1) | soft([(x + 0.05, 0.3), (x + 0.35, 0.3), (x + 0.2, 0.11)], 0.02)
+        box(COLOURS[name], (0.5, 0.3, 0.5), ((i - 1) * 0.53, FRONT + 0.06, -0.2), bevel=0.12)
+    for x in (-0.29, 0.25):
+        bow = stroke(arc(0.21, 165, 10, x, 0.26, steps=14), 0.13) | soft([(x + 0.03, 0.33), (x + 0.41, 0.33), (x + 0.22, 0.1)], 0.02)
         plate("white", soft(bow, 0.01), 0.16, 0.05, at=(0, FRONT + 0.12, 0))
 
 

@@ -61,7 +61,7 @@ sealed class ColourBlocksPage(ViewOrientation view)
                 ButtonHint.Make(controls),
                 PointingHand.OnMenu(() => controls.buttonNextLevel, patience: 2),
                 PointingHand.WhenIdle(() => !cheer.Active && Board.main.Grid.state == STATE.Paused ? controls.buttonPause : null, patience: 6),
-                Put(PopUp(), new(440, 172), new(-7.07f, 0.98f), new(-3.44f, 7.02f, 0.8f)),
+                Put(PopUp(), new(440, 172), new(-7.07f, 0.98f), new(-2.12f, 6.6f, 0.8f)),
             },
         };
     }
@@ -112,9 +112,10 @@ sealed class ColourBlocksPage(ViewOrientation view)
         var way = new SceneObject("Way")
         {
             Components = { Place.At(0.47f, 0.53f, 360, 56), new Box(0xD9C7B4) { Radius = 28 }, new ClipPlayer() },
-            Children = { new("Done") { Components = { Place.Fill(6), bar } }, Mark("ui/star", 1, 104) },
+            Children = { new("Done") { Components = { Place.Fill(6), bar } }, Mark(new("ui/star"), 1, 104) },
         };
-        for (var i = 0; i < guestColors.Length; i++) way.Children.Add(Mark("colourblocks/cheer_" + guestColors[i], (i + 1f) / (guestColors.Length + 1), 88));
+        var friends = guestColors.Select(static colour => new Image("colourblocks/cheer_" + colour)).ToArray();
+        foreach (var (i, friend) in friends.Index()) way.Children.Add(Mark(friend, (i + 1f) / (friends.Length + 1), 88));
         return new("Sign")
         {
             Children =
@@ -122,11 +123,11 @@ sealed class ColourBlocksPage(ViewOrientation view)
                 new("Next title") { Components = { Place.At(0.5f, 0.08f, 400, 60), new Label("Next", title) } },
                 way,
                 new("Level") { Components = { Place.At(0.5f, 0.69f, 400, 50), new Label("", numbers), new LevelText() } },
-                new("Score") { Components = { Place.At(0.5f, 0.84f, 400, 110), new Label("", numbers), new ScoreText { bar = bar } } },
+                new("Score") { Components = { Place.At(0.5f, 0.84f, 400, 110), new Label("", numbers), new ScoreText { bar = bar, friends = friends } } },
             },
         };
 
-        static SceneObject Mark(string picture, float at, float size) => new("Mark") { Components = { Place.At(at, 0.5f, size, size), new Image(picture) } };
+        static SceneObject Mark(Image picture, float at, float size) => new("Mark") { Components = { Place.At(at, 0.5f, size, size), picture } };
     }
 
     /// <summary>The friend beside the well says it.</summary>

@@ -10,7 +10,7 @@ sealed class Frame(int columns, float edge = Frame.Edge) : Component
     public const float Edge = 0.5f;
 
     /// <summary>By the number of the place: deep and quiet, so that the blocks stand out.</summary>
-    static readonly Color[] backs = [0x2E7A7C, 0x2A729A, 0x88505F, 0x486AA6, 0x4B4B9C, 0x96518A, 0x37785E, 0x5266B0, 0x6E58B4];
+    static readonly Color[] backs = [0x2E7A7C, 0x35708F, 0x88505F, 0x486AA6, 0x4B4B9C, 0x8A568A, 0x37785E, 0x5266B0, 0x6E58B4];
 
     static readonly Color light = 0x666666; // times the back's own colour
 
