@@ -157,8 +157,7 @@ public sealed class Board : Component
         foreach (var item in Grid.currentCellItems.Concat(Grid.nextCellItems).Concat(Grid.cellItems))
         {
             if (item == null) continue;
-            var way = Vector2.Abs(place - item.Place);
-            if (Array.IndexOf(Grid.currentCellItems, item) >= 0) way.Y = Math.Abs(place.Y - item.Place.Y - Lowered);
+            var way = Vector3.Abs(At(place) - views[item].Object.Position);
             if (Math.Max(way.X, way.Y) > 0.5f) continue;
             views[item].Wobble();
             sounds.Touch(item, isHeld: Grid.currentCellItems.Contains(item));
@@ -201,6 +200,7 @@ public sealed class Board : Component
         Grid.PieceComes += BeginPiece;
         Grid.Checked += () => SavedGame.Save(Grid);
         Grid.Ended += End;
+        Grid.Stuck += Refuse;
     }
 
     protected override void Start()
@@ -245,6 +245,16 @@ public sealed class Board : Component
     {
         sounds.BeginPiece();
         ControlButtons.main.Init();
+    }
+
+    void Refuse()
+    {
+        foreach (var item in Grid.currentCellItems)
+        {
+            if (item == null) continue;
+            views[item].Wobble();
+            sounds.Refuse();
+        }
     }
 
     void FindNextPoints()

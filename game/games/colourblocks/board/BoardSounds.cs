@@ -26,7 +26,7 @@ sealed class BoardSounds(BlockLooks looks)
     readonly List<(float At, Clip Sound, float Volume, float Pitch)> due = [];
     float crowd;
     int chain, runs, bursts;
-    long chimedAt, droppedAt, burstAt;
+    long chimedAt, droppedAt, burstAt, refusedAt;
 
     static float Now => Run.Current.Time.Now;
 
@@ -44,6 +44,12 @@ sealed class BoardSounds(BlockLooks looks)
         if (isHeld) Run.Current.Sound.PlayOnce(Touches.Sound);
         else if (item.IsPlain) Giggle(item);
         else Play(item, Landing);
+    }
+
+    /// <summary>The piece is stuck.</summary>
+    public void Refuse()
+    {
+        if (IsFirst(ref refusedAt)) Run.Current.Sound.PlayOnce(looks[CELL_TYPE.Obstacle].Sound);
     }
 
     /// <summary>What the player has let fall lands with a thud.</summary>

@@ -10,6 +10,7 @@ sealed class FlyingStar(Vector3 from) : Component
 {
     const float Waits = Laser.Duration, Flies = 0.65f; // seconds
     const float Size = 0.8f, Arc = 1.6f; // of the world
+    const float Volume = 0.4f;
 
     float age = -Waits;
 
@@ -29,6 +30,7 @@ sealed class FlyingStar(Vector3 from) : Component
         Object.Turn = new(0, 0, -360 * part);
         if (part < 1) return;
         Scenes.Get<ScoreText>().Pulse();
+        Run.Sound.PlayOnce("effects/gem", Volume);
         Object.Remove();
     }
 }

@@ -70,17 +70,9 @@ public sealed partial class Grid
         }
     }
 
-    public void ButtonLeft()
-    {
-        Shift(-1);
-        Push();
-    }
+    public void ButtonLeft() => Push(Shift(-1));
 
-    public void ButtonRight()
-    {
-        Shift(1);
-        Push();
-    }
+    public void ButtonRight() => Push(Shift(1));
 
     public void ButtonDown()
     {
@@ -98,44 +90,39 @@ public sealed partial class Grid
     public void GestureDown(float distance) => Repeat(ButtonDown, distance);
 
     /// <summary>A quarter turn clockwise about the middle block.</summary>
-    public void ButtonRotate()
-    {
-        Turn();
-        Push();
-    }
+    public void ButtonRotate() => Push(Turn());
 
     /// <summary>The piece stays; its colours go one place along.</summary>
-    public void ButtonChangeColor()
+    public void ButtonChangeColor() => Push(ChangeColours());
+
+    void Push(bool hasMoved)
     {
-        ChangeColours();
-        Push();
+        if (!hasMoved) Stuck?.Invoke();
+        else foreach (var item in currentCellItems) item?.IsPushed = true;
     }
 
-    void Push()
+    bool Turn()
     {
-        foreach (var item in currentCellItems) item?.IsPushed = true;
-    }
-
-    void Turn()
-    {
-        if (!IsWhole()) return;
+        if (!IsWhole()) return false;
         SortBubble(ascending: true);
         var (first, middle, last) = (currentCellItems[0]!, currentCellItems[1]!.gridIndex, currentCellItems[2]!);
         int to;
         if (middle - first.gridIndex == 1 && last.gridIndex - middle == 1) to = -cols;
         else if (middle - first.gridIndex == cols && last.gridIndex - middle == cols) to = 1;
-        else return;
-        if (to == 1 && (middle % cols == 0 || middle % cols == cols - 1)) return;
-        if (!IsFreeCellIndexGrid(middle + to) || !IsFreeCellIndexGrid(middle - to)) return;
+        else return false;
+        if (to == 1 && (middle % cols == 0 || middle % cols == cols - 1)) return false;
+        if (!IsFreeCellIndexGrid(middle + to) || !IsFreeCellIndexGrid(middle - to)) return false;
         (first.gridIndex, last.gridIndex) = (middle + to, middle - to);
+        return true;
     }
 
-    void ChangeColours()
+    bool ChangeColours()
     {
-        if (!IsWhole()) return;
+        if (!IsWhole()) return false;
         SortBubble(ascending: true);
         var (first, second, third) = (currentCellItems[0]!, currentCellItems[1]!, currentCellItems[2]!);
         (first.gridIndex, second.gridIndex, third.gridIndex) = (second.gridIndex, third.gridIndex, first.gridIndex);
+        return true;
     }
 
     /// <summary>Each block falls by itself or settles, so a piece that lies half over a gap breaks.</summary>
@@ -156,15 +143,19 @@ public sealed partial class Grid
         _setCurrentAndNextCellItems = Array.TrueForAll(currentCellItems, static item => item == null);
     }
 
-    void Shift(int by)
+    bool Shift(int by)
     {
+        var hasMoved = false;
         SortBubble(ascending: by < 0);
         foreach (var item in currentCellItems)
         {
             if (item == null) continue;
             var isAtEdge = item.gridIndex % cols == (by < 0 ? 0 : cols - 1);
-            if (!isAtEdge && IsFreeCellIndexAll(item.gridIndex + by)) item.gridIndex += by;
+            if (isAtEdge || !IsFreeCellIndexAll(item.gridIndex + by)) continue;
+            item.gridIndex += by;
+            hasMoved = true;
         }
+        return hasMoved;
     }
 
     static void Repeat(Action move, float cells)

@@ -70,6 +70,9 @@ public sealed partial class Grid(Random random)
     /// <summary>The first and the last block of a run.</summary>
     public event Action<CellItem, CellItem>? RunFound;
 
+    /// <summary>What the player wants to do with the piece can't be done there.</summary>
+    public event Action? Stuck;
+
     /// <summary>A new piece is about to enter; a step down is over and all has gone that had to go; the level has ended.</summary>
     public event Action? PieceComes, Checked, Ended;
 
