@@ -11,12 +11,13 @@ public sealed class ButtonHint(ControlButtons controls) : Component
 {
     const int LastLevel = 12, LastWithLines = Levels.FirstFree;
 
-    /// <summary>Seconds without a move until a line is shown; fewer for who goes where the hand shows, and for who has just seen a lesson.</summary>
-    const float TimeToTry = 4, TimeToGoOn = 0.7f, AfterLesson = 1.5f;
+    /// <summary>Seconds without a move until a line is shown, and then the hand; fewer for who follows it, and for who has just seen a lesson.</summary>
+    static readonly (float Line, float Hand) usual = (4, 5.2f), following = (0.7f, 0.7f), afterLesson = (1.5f, 2.7f);
 
     Patience patience = new(10); // a piece falls about so long
     int seenScore, row;
-    float since, wait, moved;
+    float since, moved;
+    (float Line, float Hand) wait;
     Advice? advice;
     SceneObject? shown;
 
@@ -35,14 +36,14 @@ public sealed class ButtonHint(ControlButtons controls) : Component
         else patience.Waited = 0;
         seenScore = grid.score;
 
-        if (grid.isTutorialGoing) wait = AfterLesson;
-        else if (isYoung && !grid.HasPieceInPlay) wait = TimeToTry;
+        if (grid.isTutorialGoing) wait = afterLesson;
+        else if (isYoung && !grid.HasPieceInPlay) wait = usual;
         if (isYoung && grid.HasPieceInPlay) Think(grid);
         else (advice, since) = (null, Time.Now);
         var makesLine = grid.level <= LastWithLines && advice is { Run.Length: > 0 };
-        var isDue = makesLine ? Time.Now - since > wait : patience.IsOver;
-        var next = isDue && advice != null ? Next(advice) : null;
-        if (!grid.isTutorialGoing) Board.main.Get<Marks>().Show(makesLine && isDue ? advice : null);
+        var quiet = Time.Now - since;
+        if (!grid.isTutorialGoing) Board.main.Get<Marks>().Show(makesLine && quiet > wait.Line ? advice : null);
+        var next = advice != null && (makesLine ? quiet > wait.Hand : patience.IsOver) ? Next(advice) : null;
         shown = isYoung && !makesLine ? controls.NotFound ?? next : next;
     }
 
@@ -53,7 +54,7 @@ public sealed class ButtonHint(ControlButtons controls) : Component
         if (advice != null && lowest == row && !hasMoved) return;
         var before = advice;
         (advice, row, moved) = (grid.Advise(), lowest, controls.Moved);
-        if (hasMoved && before != null) (since, wait) = (Time.Now, advice.Moves == 0 || advice.Moves < before.Moves ? TimeToGoOn : TimeToTry);
+        if (hasMoved && before != null) (since, wait) = (Time.Now, advice.Moves == 0 || advice.Moves < before.Moves ? following : usual);
     }
 
     SceneObject Next(Advice moves) => moves switch

@@ -375,7 +375,8 @@ public sealed class PlayTests : InFolder
         player.Seconds(1);
         Assert.Equal(4, Marks()); // a line of three, one of them pale
         var hint = player.Object("Button hint").Get<PointingHand>();
-        Assert.Equal("Left", hint.Target?.Name);
+        Assert.Null(hint.Target);
+        player.Until(() => hint.Target?.Name == "Left", atMost: 2);
         player.Tap(hint.Target!);
         Assert.Equal(0, Marks());
         player.Until(() => hint.Target?.Name == "Left", atMost: 1);
