@@ -14,6 +14,9 @@ public sealed class ButtonHint(ControlButtons controls) : Component
     /// <summary>Seconds without a move until a line is shown, and then the hand; fewer for who follows it, and for who has just seen a lesson.</summary>
     static readonly (float Line, float Hand) usual = (4, 5.2f), following = (0.7f, 0.7f), afterLesson = (1.5f, 2.7f);
 
+    /// <summary>How long the hand presses, and from one press to the next: what falls while a button is held is held.</summary>
+    static readonly (float Press, float Round) taps = (0.15f, 0.9f), holds = (1.3f, 1.9f);
+
     Patience patience = new(10); // a piece falls about so long
     int seenScore, row;
     float since, moved;
@@ -24,7 +27,7 @@ public sealed class ButtonHint(ControlButtons controls) : Component
     public static SceneObject Make(ControlButtons controls)
     {
         var hint = new ButtonHint(controls);
-        return new("Button hint") { Components = { hint, new PointingHand(() => hint.shown) } };
+        return new("Button hint") { Components = { hint, new PointingHand(() => hint.shown) { Lifted = hint.Lift } } };
     }
 
     protected override void Update()
@@ -44,7 +47,7 @@ public sealed class ButtonHint(ControlButtons controls) : Component
         var quiet = Time.Now - since;
         if (!grid.isTutorialGoing) Board.main.Get<Marks>().Show(makesLine && quiet > wait.Line ? advice : null);
         var next = advice != null && (makesLine ? quiet > wait.Hand : patience.IsOver) ? Next(advice) : null;
-        shown = isYoung && !makesLine ? controls.NotFound ?? next : next;
+        shown = advice != null && !makesLine ? controls.NotFound ?? next : next;
     }
 
     /// <summary>Anew whenever the piece has fallen or was moved.</summary>
@@ -55,6 +58,13 @@ public sealed class ButtonHint(ControlButtons controls) : Component
         var before = advice;
         (advice, row, moved) = (grid.Advise(), lowest, controls.Moved);
         if (hasMoved && before != null) (since, wait) = (Time.Now, advice.Moves == 0 || advice.Moves < before.Moves ? following : usual);
+    }
+
+    /// <summary>How far the finger is off its button, 0 to 1.</summary>
+    float Lift()
+    {
+        var (press, round) = shown == controls.buttonDown ? holds : taps;
+        return Math.Max(0, MathF.Sin(MathF.PI * (Time.Now % round - press) / (round - press)));
     }
 
     SceneObject Next(Advice moves) => moves switch
