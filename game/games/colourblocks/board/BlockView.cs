@@ -134,8 +134,8 @@ sealed class BlockView(CellItem item, BlockLooks looks, Board board) : Component
         }
         var isHeld = item.gridIndex >= 0 && Array.IndexOf(board.Grid.currentCellItems, item) >= 0;
         GoAhead(isHeld);
-        if (isHeld) seenRow = seen.Y + board.Lowered;
-        else if (seen.Y >= seenRow) seenRow = float.MinValue;
+        seenRow = isHeld ? seen.Y + board.Lowered : Math.Min(seenRow, item.gridIndex / Grid.cols);
+        if (!isHeld && seen.Y >= seenRow) seenRow = float.MinValue;
         Follow(Board.At(seen with { Y = Math.Max(seen.Y, seenRow) - Hop() }));
         Get<Sprite>().DrawOrder = isInTheWay ? Layers.Taken : isHeld ? Layers.Held : Layers.Blocks;
         shade.Position = isHeld ? shadeFarBelow : shadeBelow;

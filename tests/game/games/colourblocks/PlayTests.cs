@@ -1,3 +1,4 @@
+using System.Numerics;
 using Playhouse.Engine.Animation;
 using Playhouse.Engine.Graphics;
 using Playhouse.Engine.Input;
@@ -133,6 +134,23 @@ public sealed class PlayTests : InFolder
         player.Tap(player.Object("Home"));
         player.Until(() => player.Scene != "LumaBrix_Game");
         Assert.Equal(0, player.Run.Prefs.GetInt(offered));
+    }
+
+    [Fact]
+    public void However_its_colours_change_each_block_that_lies_is_seen_in_its_cell()
+    {
+        using var player = Open(8, seed: 3);
+        for (var touch = 0; touch < 200 && Grid.state != STATE.GameOver; touch++)
+        {
+            player.Tap(0.5f, 0.5f);
+            player.Seconds(touch % 4 * 0.1);
+            if (touch % 5 == 0) player.Key(Key.Up);
+            if (touch % 20 == 0) player.Seconds(1);
+            if (touch % 20 > 0 || Grid.state != STATE.Running) continue;
+            var seen = Board.main.Object.Children.Where(static one => one.Find<BlockView>() != null).Select(static one => one.Position).ToList();
+            foreach (var item in Grid.cellItems)
+                if (item.isOnTargetGridCell) Assert.Contains(seen, at => Vector3.Distance(at, Board.PlaceOf(item.gridIndex)) < 0.2f);
+        }
     }
 
     [Fact]
