@@ -61,7 +61,7 @@ sealed class ColourBlocksPage(ViewOrientation view)
                 ButtonHint.Make(controls),
                 PointingHand.OnMenu(() => controls.buttonNextLevel, patience: 2),
                 PointingHand.WhenIdle(() => !cheer.Active && Board.main.Grid.state == STATE.Paused ? controls.buttonPause : null, patience: 6),
-                Put(PopUp(), new(440, 172), new(-7.07f, 0.98f), new(-2.12f, 6.6f, 0.8f)),
+                Put(PopUp(), PopUpText.Largest, new(-7.07f, 0.98f), new(-2.12f, 6.6f, 0.8f)),
             },
         };
     }
