@@ -50,10 +50,9 @@ BLOCKS |= {
     "colourblocks_giggle_2": (-5, lambda: giggle("{hh iy, hh iy, hh iy}!", "9*0.6 7*0.6 12*0.8")),
 }
 
-# What is done with the falling piece: it slides, drops, turns, and its three colours change places.
+# What is done with the falling piece: it goes over the columns, drops, turns, and its three colours change places.
 BLOCKS |= {
-    "colourblocks_left": (-6, lambda: mix(0.5 * air((1500, 800), 900, 0.07, swell(0.07, 0.3)), 0.7 * notes("kalimba", "E5", tail=0.12), 0.4 * notes("woodblock", "E4", tail=0.05))),
-    "colourblocks_right": (-6, lambda: mix(0.5 * air((800, 1500), 900, 0.07, swell(0.07, 0.3)), 0.7 * notes("kalimba", "G5", tail=0.12), 0.4 * notes("woodblock", "G4", tail=0.05))),
+    "colourblocks_bar": (-5, lambda: mix(notes("kalimba", "C5", tail=0.25), 0.5 * notes("marimba", "C5", tail=0.2), 0.3 * notes("woodblock", "C6", tail=0.04))),
     "colourblocks_down": (-6, lambda: mix(tone((1100, 480), 0.1, (1, 0.25), bell(0.1, 0.004, 3)), 0.3 * air((1800, 700), 900, 0.1, swell(0.1, 0.3)))),
     "colourblocks_turn": (-5, lambda: mix(0.6 * tone((600, 1500, 1000), 0.14, (1, 0.2), swell(0.14, 0.35)), (0.02, 0.6 * notes("kalimba", "C6 G6", 0.06, tail=0.15)))),
     "colourblocks_colours": (-5, lambda: mix(notes("kalimba", "G6 C6 E6", 0.045, tail=0.18), 0.5 * notes("xylophone", "G6 C6 E6", 0.045, tail=0.1))),

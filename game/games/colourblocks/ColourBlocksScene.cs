@@ -14,7 +14,10 @@ public sealed class ColourBlocksScene : Scene
     const int Places = 9;
 
     static readonly string[] sounds =
-        ["effects/tap", Touches.Sound, ButtonNextLevel.Sound, Companion.Sound, Gate.Sound, Board.BumpSound, .. ControlButtons.Sounds];
+    [
+        "effects/tap", Touches.Sound, ControlButtons.TurnSound, ControlButtons.ColoursSound, ButtonNextLevel.Sound, Companion.Sound, Gate.Sound,
+        Board.BumpSound,
+    ];
 
     readonly ViewOrientation view = new();
 

@@ -89,6 +89,21 @@ public sealed class Board : Component
         }
     }
 
+    /// <summary>The cell of the whole piece's middle, or that where a finger holds it.</summary>
+    (int Column, int Row)? SeenPiece
+    {
+        get
+        {
+            var (column, row) = (0, 0);
+            foreach (var item in Grid.currentCellItems)
+            {
+                if (item == null) return null;
+                (column, row) = (column + item.gridIndex % Grid.cols, row + item.gridIndex / Grid.cols);
+            }
+            return (column / Grid.CELL_ITEMS_PER_OBJ + (int)MathF.Round(Pull.X), row / Grid.CELL_ITEMS_PER_OBJ + (int)MathF.Round(Pull.Y));
+        }
+    }
+
     /// <summary>The number of the level to play, through all groups.</summary>
     static int ChosenLevel
     {
@@ -228,6 +243,7 @@ public sealed class Board : Component
         runs = 0;
         IsParty = ControlButtons.main.Get<ButtonNextLevel>().levelCompletedPopup.Active;
         if (!Tutorial.main.IsCounting) Grid.Update(Time.Delta);
+        sounds.Follow(SeenPiece, isDropping: Pull.Y > 0 || ControlButtons.main.IsDropping);
         Lowered = Sight.Lowered(Grid.PieceRows.Top + PieceAhead, Grid.PieceRows.Bottom + PieceAhead);
     }
 

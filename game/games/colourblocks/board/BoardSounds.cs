@@ -6,17 +6,18 @@ namespace Playhouse.Game.Games.ColourBlocks;
 /// <summary>What is heard from the well. The more blocks land or go at once, the softer each is.</summary>
 sealed class BoardSounds(BlockLooks looks)
 {
-    const float Landing = 0.75f, Going = 0.7f, Bursting = 0.6f, Giggling = 0.7f, Praising = 0.8f; // volumes
+    const float Landing = 0.75f, Going = 0.7f, Bursting = 0.6f, Blasting = 0.8f, Dropping = 0.7f, Giggling = 0.7f, Praising = 0.8f; // volumes
     const float Forgets = 0.93f; // the part of a crowd that still counts an update later
     const int MostHeard = 16; // blocks of a crowd
 
+    const float HighestDrop = 1.4f, DropStep = 0.04f; // times its pitch in the uppermost row, and so much lower from row to row
     const int MostBursts = 9; // of one moment, one after the other
     const float BurstPause = 0.055f, RunPause = 0.13f; // seconds between them, and between runs of one moment
 
     /// <summary>The tune's scale without what could clash, in semitones.</summary>
-    static readonly int[] scale = [0, 2, 4, 7, 9, 12, 14, 16, 19];
+    static readonly int[] scale = [0, 2, 4, 7, 9, 12, 14, 16, 19, 21];
 
-    readonly Clip drop = Own("drop"), run = Own("run"), pop = Own("pop"), boom = Own("boom"), crumble = Own("crumble");
+    readonly Clip bar = Own("bar"), down = Own("down"), drop = Own("drop"), run = Own("run"), pop = Own("pop"), boom = Own("boom"), crumble = Own("crumble");
     readonly Clip thunder = Own("thunder"), shatter = Own("shatter");
     readonly Clip[] giggles = [Own("giggle_1"), Own("giggle_2")];
 
@@ -26,6 +27,7 @@ sealed class BoardSounds(BlockLooks looks)
     readonly List<(float At, Clip Sound, float Volume, float Pitch)> due = [];
     float crowd;
     int chain, runs, bursts;
+    (int Column, int Row)? followed;
     long chimedAt, droppedAt, burstAt, refusedAt;
 
     static float Now => Run.Current.Time.Now;
@@ -44,6 +46,18 @@ sealed class BoardSounds(BlockLooks looks)
         if (isHeld) Run.Current.Sound.PlayOnce(Touches.Sound);
         else if (item.IsPlain) Giggle(item);
         else Play(item, Landing);
+    }
+
+    /// <summary>The columns are the bars of a xylophone, over which the player moves the piece. The deeper it drops, the lower it sounds.</summary>
+    /// <param name="piece">Where it is, if it is whole.</param>
+    public void Follow((int Column, int Row)? piece, bool isDropping)
+    {
+        if (piece is { } now && followed is { } before)
+        {
+            if (now.Column != before.Column) Run.Current.Sound.PlayOnce(bar, 1, Up(now.Column));
+            if (now.Row > before.Row && isDropping) Run.Current.Sound.PlayOnce(down, Dropping, HighestDrop - now.Row * DropStep);
+        }
+        followed = piece;
     }
 
     /// <summary>The piece is stuck.</summary>
@@ -67,7 +81,7 @@ sealed class BoardSounds(BlockLooks looks)
         if (item.IsPlain && bursts == 0) Giggle(item);
         if (bursts >= MostBursts) return;
         var pitch = item.IsPlain ? Up(bursts) : 1;
-        due.Add((Now + Laser.Duration + bursts++ * BurstPause, BurstOf(item.cellType), item.IsPlain ? Bursting : 1, pitch));
+        due.Add((Now + Laser.Duration + bursts++ * BurstPause, BurstOf(item.cellType), item.IsPlain ? Bursting : Blasting, pitch));
     }
 
     public void BeginPiece() => chain = 0;

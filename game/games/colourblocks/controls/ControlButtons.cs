@@ -15,11 +15,10 @@ public sealed class ControlButtons : Component
     const float PieceWait = 0.05f, OtherWait = 0.5f; // seconds in which a button takes no second press
     const float DropTime = 0.099f; // seconds from row to row while the drop is held: six updates
 
-    /// <summary>How loud each further row of a held drop is.</summary>
-    const float DropVolume = 0.5f;
+    /// <summary>A button that moves the piece clicks softly: the piece itself is heard where it goes.</summary>
+    const string MoveSound = Touches.Sound;
 
-    /// <summary>Of what can be done with the piece, whether with a button, a key or a stroke.</summary>
-    public static readonly string[] Sounds = [.. new[] { "left", "right", "down", "turn", "colours" }.Select(static move => "effects/colourblocks_" + move)];
+    public const string TurnSound = "effects/colourblocks_turn", ColoursSound = "effects/colourblocks_colours";
 
     /// <summary>Draws the eye to a button while it is taught.</summary>
     static readonly MotionClip shows = new("Button2x2Loop")
@@ -41,11 +40,11 @@ public sealed class ControlButtons : Component
 
     public ControlButtons()
     {
-        buttonLeft = Piece("Left", "left", Sounds[0], static () => Grid.ButtonLeft());
-        buttonRight = Piece("Right", "right", Sounds[1], static () => Grid.ButtonRight());
-        buttonDown = Piece("Down", "down", Sounds[2], Drop);
-        buttonRotate = Piece("Rotate", "rotate", Sounds[3], static () => Grid.ButtonRotate());
-        buttonChangeColor = Piece("Change colour", "colours", Sounds[4], static () => Grid.ButtonChangeColor());
+        buttonLeft = Piece("Left", "left", MoveSound, static () => Grid.ButtonLeft());
+        buttonRight = Piece("Right", "right", MoveSound, static () => Grid.ButtonRight());
+        buttonDown = Piece("Down", "down", MoveSound, Drop);
+        buttonRotate = Piece("Rotate", "rotate", TurnSound, static () => Grid.ButtonRotate());
+        buttonChangeColor = Piece("Change colour", "colours", ColoursSound, static () => Grid.ButtonChangeColor());
         buttonHome = BesideHome(0, Make("Back", "ui/levels", Home));
         buttonPause = BesideHome(1, Make("Pause", "ui/pause", Pause)).InWide(PictureButton.BelowHome(0));
         buttonPause.Get<Button>().TurnsBack = true;
@@ -59,6 +58,9 @@ public sealed class ControlButtons : Component
 
     /// <summary>The first of what a player needs that it has not done yet, with the button or in another way.</summary>
     public SceneObject? NotFound => Array.Find([buttonRight, buttonDown, buttonRotate, buttonChangeColor], button => !found.Contains(button));
+
+    /// <summary>The drop is held.</summary>
+    public bool IsDropping => wasButtonDown;
 
     /// <summary>When the player has moved the piece last.</summary>
     public float Moved { get; private set; }
@@ -107,11 +109,7 @@ public sealed class ControlButtons : Component
         if (Grid.isTutorialGoing || Way.IsTaken) return;
         wasButtonDown &= Run.Input.Held(Key.Down) || buttonDown.Get<Button>().Held;
         timeDown += Time.Delta;
-        if (wasButtonDown && timeDown >= DropTime)
-        {
-            if (Grid.HasPieceInPlay) Run.Sound.PlayOnce(buttonDown.Get<Button>().Sound, DropVolume);
-            Drop();
-        }
+        if (wasButtonDown && timeDown >= DropTime) Drop();
         TakeKeys();
     }
 
