@@ -34,7 +34,7 @@ public sealed class ButtonHint(ControlButtons controls) : Component
     {
         var grid = Board.main.Grid;
         var isYoung = grid is { level: <= LastLevel, state: STATE.Running, isTutorialGoing: false, HasReachedTarget: false }
-            && !Tutorial.main.handTutor.IsShown && ColourBlocksGame.Kit.LevelManager.GetStars(1, grid.level) == 0;
+            && !Tutorial.main.handTutor.IsShown;
         if (isYoung && grid.score == seenScore) patience.Pass();
         else patience.Waited = 0;
         seenScore = grid.score;
@@ -42,7 +42,7 @@ public sealed class ButtonHint(ControlButtons controls) : Component
         if (grid.isTutorialGoing) wait = afterLesson;
         else if (isYoung && !grid.HasPieceInPlay) wait = usual;
         if (isYoung && grid.HasPieceInPlay) Think(grid);
-        else (advice, since) = (null, Time.Now);
+        else (advice, row, since) = (null, -1, Time.Now);
         var makesLine = grid.level <= LastWithLines && advice is { Run.Length: > 0 };
         var quiet = Time.Now - since;
         if (!grid.isTutorialGoing) Board.main.Get<Marks>().Show(makesLine && quiet > wait.Line ? advice : null);
@@ -50,14 +50,15 @@ public sealed class ButtonHint(ControlButtons controls) : Component
         shown = advice != null && !makesLine ? controls.NotFound ?? next : next;
     }
 
-    /// <summary>Anew whenever the piece has fallen or was moved.</summary>
+    /// <summary>Anew whenever the piece has fallen or was moved; not for who has won the level once.</summary>
     void Think(Grid grid)
     {
         var (lowest, hasMoved) = ((int)grid.PieceRows.Bottom, controls.Moved != moved || Board.main.Pull != default);
-        if (advice != null && lowest == row && !hasMoved) return;
+        if (lowest == row && !hasMoved) return;
         var before = advice;
-        (advice, row, moved) = (grid.Advise(), lowest, controls.Moved);
-        if (hasMoved && before != null) (since, wait) = (Time.Now, advice.Moves == 0 || advice.Moves < before.Moves ? following : usual);
+        (row, moved) = (lowest, controls.Moved);
+        advice = ColourBlocksGame.Kit.LevelManager.GetStars(1, grid.level) == 0 ? grid.Advise() : null;
+        if (hasMoved && before != null) (since, wait) = (Time.Now, advice is { Moves: 0 } || advice?.Moves < before.Moves ? following : usual);
     }
 
     /// <summary>How far the finger is off its button, 0 to 1.</summary>

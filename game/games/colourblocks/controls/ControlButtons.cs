@@ -57,7 +57,16 @@ public sealed class ControlButtons : Component
     public static ControlButtons main => Scenes.Get<ControlButtons>();
 
     /// <summary>The first of what a player needs that it has not done yet, with the button or in another way.</summary>
-    public SceneObject? NotFound => Array.Find([buttonRight, buttonDown, buttonRotate, buttonChangeColor], button => !found.Contains(button));
+    public SceneObject? NotFound
+    {
+        get
+        {
+            ReadOnlySpan<SceneObject> needed = [buttonRight, buttonDown, buttonRotate, buttonChangeColor];
+            foreach (var button in needed)
+                if (!found.Contains(button)) return button;
+            return null;
+        }
+    }
 
     /// <summary>The drop is held.</summary>
     public bool IsDropping => wasButtonDown;

@@ -100,6 +100,7 @@ public sealed class Tutorial : Component
         IsCounting = false;
         yield return Wait.Seconds(BurstTime);
         Board.main.Get<Marks>().Clear();
+        Say("yay_1");
         yield return Wait.Seconds(BurstTime);
 
         bool HaveLanded() => Array.TrueForAll(cells, static cell => Grid.LandedAt(cell) != null);

@@ -58,7 +58,8 @@ public sealed class PlayTests : InFolder
             last = voice.IsPlaying ? voice.Time : float.PositiveInfinity;
         }
         string[] words = ["up", "click", "left", "right", "down", "collect", "equal", "diagonal"];
-        Assert.Equal([.. words.Select(static word => "voice/blocks_" + word), "voice/number_1", "voice/number_2", "voice/number_3", "voice/blocks_try"], heard);
+        string[] count = ["number_1", "number_2", "number_3", "yay_1", "blocks_try"];
+        Assert.Equal(words.Select(static word => "blocks_" + word).Concat(count).Select(static word => "voice/" + word), heard);
     }
 
     [Fact]
