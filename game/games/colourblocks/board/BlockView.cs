@@ -13,7 +13,7 @@ sealed class BlockView(CellItem item, BlockLooks looks, Board board) : Component
 {
     const float GrowTime = 0.16f, ShrinkTime = 0.14f, Swollen = 1.25f; // seconds, and times its size
     /// <summary>Seconds from the preview into the gate.</summary>
-    public const float EnterTime = 0.22f;
+    public const float EnterTime = 0.28f;
 
     const float Squash = 0.16f, SpringSpeed = 24, SpringDamping = 9, SpringTime = 0.5f;
     const float Hurry = 24, Falls = 0.25f; // parts a second of the way to the finger or its cell; the part of a way down that it falls by itself

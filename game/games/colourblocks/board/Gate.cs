@@ -1,4 +1,5 @@
 using System.Numerics;
+using Playhouse.Engine.Animation;
 using Playhouse.Engine.Graphics;
 using Playhouse.Engine.Scenes;
 
@@ -18,11 +19,24 @@ public sealed class Gate : Component
     const float Blinks = 0.7f, BlinksMore = 0.9f; // times a second, and more as the heap comes near
     const float Glow = 0.75f, Swells = 0.14f; // of a lamp at its brightest
     const float Softly = 0.3f, Louder = 0.45f, Higher = 0.16f; // the sound's volume, and its pitch beyond 1
-    const float Pause = 1.2f; // seconds at least from one sound to the next
+    const float Pause = 6, LeastPause = 1.2f; // seconds from one sound to the next, far and near
 
     static readonly Vector2 size = new(5.2f, 1.6f);
     static readonly Color alarm = 0xFFB04A;
 
+    /// <summary>The awning, when a piece comes in under it.</summary>
+    static readonly MotionClip flutters = new("Flutters")
+    {
+        Curves =
+        {
+            {
+                Property.Scale, (0, Vector3.One), (BlockView.EnterTime - 0.06f, Vector3.One), (BlockView.EnterTime + 0.04f, new Vector3(1.04f, 0.74f, 1)),
+                (BlockView.EnterTime + 0.18f, new Vector3(0.98f, 1.14f, 1)), (BlockView.EnterTime + 0.34f, Vector3.One)
+            },
+        },
+    };
+
+    readonly ClipPlayer awning = new();
     readonly Texture smile = Picture("lamp_smile"), oh = Picture("lamp_oh");
     readonly CellItem?[] highest = new CellItem?[Grid.CELL_ITEMS_PER_OBJ];
     readonly (Sprite Lamp, Sprite Light)[] lamps = [MakeLamp(), MakeLamp()];
@@ -46,13 +60,17 @@ public sealed class Gate : Component
 
     protected override void Wake()
     {
-        var awning = new Sprite("colourblocks/awning") { PixelsPerUnit = 80, DrawOrder = Layers.Awning };
-        Object.Children.Add(new("Awning") { Position = new(0, 1.05f, 0), Components = { awning } });
+        var picture = new Sprite("colourblocks/awning") { PixelsPerUnit = 80, Pivot = new(0.5f, 0), DrawOrder = Layers.Awning };
+        Object.Children.Add(new("Awning") { Position = new(0, 1.45f, 0), Components = { picture, awning } });
         foreach (var (side, (lamp, light)) in lamps.Index())
             Object.Children.Add(new("Lamp") { Position = new(side == 0 ? -2 : 2, 0.44f, 0), Components = { light, lamp } });
     }
 
-    protected override void Start() => Grid.Landed += Complain;
+    protected override void Start()
+    {
+        Grid.Landed += Complain;
+        Grid.PieceComes += () => awning.Play(flutters);
+    }
 
     protected override void Update()
     {
@@ -61,8 +79,9 @@ public sealed class Gate : Component
         foreach (var item in highest)
             if (item != null) Danger = Math.Max(Danger, NearnessOf(item));
         turns = Danger > 0 ? turns + (Blinks + BlinksMore * Danger) * Time.Delta : 0;
-        foreach (var (side, (lamp, light)) in lamps.Index())
+        for (var side = 0; side < lamps.Length; side++)
         {
+            var (lamp, light) = lamps[side];
             var bright = Danger > 0 ? 0.5f - 0.5f * MathF.Cos(MathF.Tau * (turns + side / 2f)) : 0;
             lamp.Picture = Danger > 0 ? oh : smile;
             lamp.Object.Scale = new(1 + Swells * Danger * bright);
@@ -91,7 +110,7 @@ public sealed class Gate : Component
     {
         var danger = IsBelow(item) ? NearnessOf(item) : 0;
         if (danger == 0 || Time.Now < nextSound) return;
-        nextSound = Time.Now + Pause;
+        nextSound = Time.Now + float.Lerp(Pause, LeastPause, danger);
         Run.Sound.PlayOnce(Sound, Softly + Louder * danger, 1 + Higher * danger);
     }
 

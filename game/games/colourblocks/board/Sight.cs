@@ -31,7 +31,7 @@ public sealed class Sight : Component
 
     float rows = LeastRows, highest = Grid.rows;
 
-    /// <summary>How near the gate is looked at, 0 to 1.</summary>
+    /// <summary>How much the gate is in the middle of attention, 0 to 1.</summary>
     public float Closeness { get; private set; }
 
     /// <summary>The uppermost row that is seen below the gate, counted like cells.</summary>
@@ -55,8 +55,7 @@ public sealed class Sight : Component
     protected override void Update()
     {
         var grid = Board.main.Grid;
-        var isNear = Board.main.IsLosing && Run.Screen.Top == 0; // else the frame would end beside the background
-        Closeness += ((isNear ? 1 : 0) - Closeness) * Math.Min(1, Nears * Time.Delta);
+        Closeness += ((Board.main.IsLosing ? 1 : 0) - Closeness) * Math.Min(1, Nears * Time.Delta);
         if (!Board.main.IsLosing) Fit(grid);
         Show();
     }
@@ -72,12 +71,13 @@ public sealed class Sight : Component
 
     void Show()
     {
+        var close = Run.Screen.Top == 0 ? Closeness : 0; // else the frame would end beside the background
         var part = Run.Screen is { IsWindowWide: true, Top: 0 } ? (rows - LeastRows) / (MostRows - LeastRows) : 0;
         var sunk = Frame.Edge * part;
         var high = rows + float.Lerp(GateHeight, LeastGateHeight, part) + Frame.Edge;
-        var size = (1 + Nearer * Closeness) / (high - sunk);
-        (Object.Scale, Object.Position) = (new(size), new(0, 1 - (high + More * Closeness) * size, 0));
+        var size = (1 + Nearer * close) / (high - sunk);
+        (Object.Scale, Object.Position) = (new(size), new(0, 1 - (high + More * close) * size, 0));
         Get<Frame>().Rows = rows;
-        Object.Child("Gate").Position = new(Grid.Entrance + Grid.CELL_ITEMS_PER_OBJ / 2f - Grid.cols / 2f, Frame.Edge + rows, 0);
+        Board.main.Gate.Object.Position = new(Grid.Entrance + Grid.CELL_ITEMS_PER_OBJ / 2f - Grid.cols / 2f, Frame.Edge + rows, 0);
     }
 }
