@@ -260,6 +260,7 @@ public sealed class Board : Component
     void BeginPiece()
     {
         sounds.BeginPiece();
+        Get<Gestures>().BeginPiece();
         ControlButtons.main.Init();
     }
 

@@ -12,12 +12,21 @@ public sealed class Gestures : Component
 {
     const float CLICK_TIME = 0.17f, ClickReach = 0.5f, Swipe = 0.7f; // seconds, cells, cells
     const float Lift = 0.6f; // cells that a piece gives way to a stroke upwards
+    const float SlowStroke = 0.5f; // seconds after which a stroke has followed the piece down
 
     Vector2? lastPos;
     float timeStart;
 
     /// <summary>So many cells aside or down a finger holds the piece, which it will move when it lets go.</summary>
     public Vector2 Pull { get; private set; }
+
+    /// <summary>What a finger has done to follow the last piece to its end is over: a new stroke begins where it is.</summary>
+    public void BeginPiece()
+    {
+        if (lastPos is not { } began || Run.Input.Lead is not { } finger || Time.Now - timeStart <= SlowStroke) return;
+        var at = Board.main.CellAt(finger.Position);
+        if (Vector2.Distance(at, began) >= Swipe) lastPos = at;
+    }
 
     protected override void Update()
     {

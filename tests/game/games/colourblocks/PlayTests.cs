@@ -253,6 +253,24 @@ public sealed class PlayTests : InFolder
     }
 
     [Fact]
+    public void A_finger_that_follows_a_piece_to_its_end_begins_anew_with_the_next()
+    {
+        using var player = Open(8);
+        player.Until(static () => Grid.HasPieceInPlay);
+        player.Press(0.5f, 0.3f);
+        player.Seconds(0.6);
+        player.Move(0.5f, 0.8f);
+        while (Grid.currentCellItems.Any(static item => item != null)) Grid.ButtonDown();
+        player.Until(static () => Grid.currentCellItems.All(static item => item != null));
+        player.Updates(2);
+        Assert.Equal(0, Board.main.Pull.Y, 0.1f);
+        player.Move(0.4f, 0.8f);
+        player.Release();
+        player.Updates(2);
+        Assert.InRange(Grid.currentCellItems.Min(static item => item!.gridIndex), 1, 3); // aside, and still in the top row
+    }
+
+    [Fact]
     public void The_piece_follows_the_finger_as_far_as_it_can_go_and_stays_where_it_is_let_go()
     {
         using var player = Open(8);
