@@ -12,7 +12,7 @@ public sealed class ButtonHint(ControlButtons controls) : Component
     const int LastLevel = 12, LastWithLines = Levels.FirstFree;
 
     /// <summary>Seconds without a move until a line is shown, and then the hand; fewer for who follows it, and for who has just seen a lesson.</summary>
-    static readonly (float Line, float Hand) usual = (4, 5.2f), following = (0.7f, 0.7f), afterLesson = (1.5f, 2.7f);
+    static readonly (float Line, float Hand) usual = (4, 5.2f), following = (0.7f, 0.7f), lost = (0.4f, 0.4f), afterLesson = (1.5f, 2.7f);
 
     /// <summary>How long the hand presses, and from one press to the next: what falls while a button is held is held.</summary>
     static readonly (float Press, float Round) taps = (0.15f, 0.9f), holds = (1.3f, 1.9f);
@@ -58,7 +58,9 @@ public sealed class ButtonHint(ControlButtons controls) : Component
         var before = advice;
         (row, moved) = (lowest, controls.Moved);
         advice = ColourBlocksGame.Kit.LevelManager.GetStars(1, grid.level) == 0 ? grid.Advise() : null;
-        if (hasMoved && before != null) (since, wait) = (Time.Now, advice is { Moves: 0 } || advice?.Moves < before.Moves ? following : usual);
+        if (!hasMoved || before == null) return;
+        var isOnWay = advice is { Moves: 0 } || advice?.Moves < before.Moves;
+        (since, wait) = (Time.Now, patience.IsOver ? lost : isOnWay ? following : usual);
     }
 
     /// <summary>How far the finger is off its button, 0 to 1.</summary>

@@ -10,15 +10,21 @@ namespace Playhouse.Game.Games.ColourBlocks;
 sealed class Marks : Component
 {
     const float Side = 0.98f, Width = 0.09f, Rim = 0.17f; // cells
-    const float Pale = 0.65f;
+    const float Pale = 0.8f;
     const float Pops = 0.3f, Beat = 1.1f, Swell = 0.05f; // seconds, times a second, parts of its size
 
     static readonly Color gold = 0xFFE27A;
+    static readonly TextStyle digit = new(1.2f, gold) { Outline = 0.15f, OutlineColor = TextStyle.Ink };
 
     readonly List<(SceneObject Mark, float Since)> marks = [];
     int[] run = [];
 
-    public void Frame(int cell) => Add(cell, Square(Rim, TextStyle.Ink, Layers.Glow), Square(Width, gold, Layers.Glow + 1));
+    /// <summary>A block is counted.</summary>
+    public void Count(int cell, int number)
+    {
+        Frame(cell);
+        Add(cell - Grid.cols, new TextVisual($"{number}", digit) { DrawOrder = Layers.Points });
+    }
 
     /// <summary>What comes of an advice, or nothing.</summary>
     public void Show(Advice? advice)
@@ -44,6 +50,8 @@ sealed class Marks : Component
         foreach (var (mark, since) in marks)
             mark.Scale = new(Ease.OutBack.At(Math.Min(1, (Time.Now - since) / Pops)) * (1 + Swell * MathF.Sin(MathF.Tau * Beat * Time.Now)));
     }
+
+    void Frame(int cell) => Add(cell, Square(Rim, TextStyle.Ink, Layers.Glow), Square(Width, gold, Layers.Glow + 1));
 
     void Add(int cell, params Component[] looks)
     {

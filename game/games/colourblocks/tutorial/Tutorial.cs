@@ -92,7 +92,7 @@ public sealed class Tutorial : Component
         for (var i = 0; i < cells.Length; i++)
         {
             handTutor.Tap(Board.PlaceOf(cells[i]));
-            Board.main.Get<Marks>().Frame(cells[i]);
+            Board.main.Get<Marks>().Count(cells[i], i + 1);
             Board.main.Wobble(Grid.PlaceOf(cells[i]));
             Say($"number_{i + 1}");
             yield return Wait.Seconds(CountTime);
