@@ -257,7 +257,7 @@ public sealed class PlayTests : InFolder
     {
         using var player = Open(8);
         player.Until(static () => Grid.HasPieceInPlay);
-        player.Press(0.5f, 0.3f);
+        player.Press(0.5f, 0.5f);
         player.Seconds(0.6);
         player.Move(0.5f, 0.8f);
         while (Grid.currentCellItems.Any(static item => item != null)) Grid.ButtonDown();
