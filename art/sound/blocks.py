@@ -32,8 +32,9 @@ BLOCKS |= {
     "colourblocks_random_colour": (-4, lambda: mix(notes("celesta", "C6 D6 E6 G6 A6 C7 D7", 0.04, 0.2, 0.3), 0.5 * notes("marimba", "C5 E5 G5 C6", 0.07))),
     "colourblocks_obstacle": (-8, lambda: mix(thud(110, 0.12), 0.3 * notes("woodblock", "C4", tail=0.05))),
     # The heap comes near the gate; a piece finds it taken.
-    "colourblocks_worry": (-9, lambda: mix(notes("marimba", "E4 C4", 0.15, 0.2, 0.3), 0.25 * notes("woodblock", "E4 C4", 0.15, tail=0.05))),
-    "colourblocks_bump": (0, lambda: mix(thud(130, 0.2), 0.6 * boing(190, 0.5, 12, 0.3), (0.24, 0.5 * thud(150, 0.14)), (0.48, 0.25 * thud(170, 0.1)))),
+    "colourblocks_worry": (-5, lambda: mix(giggle("{ah, ow}!", "8*0.8 3>1*1.1"), 0.25 * notes("marimba", "E5 C5", 0.2, 0.2, 0.3))),
+    "colourblocks_bump": (0, lambda: mix(thud(130, 0.2), 0.5 * boing(190, 0.5, 12, 0.3), (0.06, 0.8 * giggle("{aw}!", "12>5*0.8")),
+                                         (0.24, 0.5 * thud(150, 0.14)), (0.48, 0.25 * thud(170, 0.1)))),
 }
 
 # A run is found; then its blocks burst one after the other. Both climb the scale.

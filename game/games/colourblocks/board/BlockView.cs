@@ -21,7 +21,7 @@ sealed class BlockView(CellItem item, BlockLooks looks, Board board) : Component
     const float HopHeight = 0.3f, HopSpeed = 7, HopWave = 0.7f; // at a party: cells, and turns a second and a column
     const float Trembles = 0.05f, TrembleSpeed = 45; // cells, and turns in 6.3 seconds
     const float Shine = 0.22f, ShineSpeed = 7; // of one that is afraid
-    const float KnockHeight = 0.9f, KnockSpeed = 13, KnockDamping = 3.5f; // cells; it comes back again and again, each time less far
+    const float KnockHeight = 1.5f, KnockSpeed = 13, KnockDamping = 3.5f; // cells; it comes back again and again, each time less far
     const float TumbleTime = 1.4f, Fall = 42, LeastSpring = 6, MostSpring = 17, Aside = 7, Spin = 400; // seconds, cells and degrees a second
     const float ShadeSize = 1.7f; // cells; the picture is soft around the block
 

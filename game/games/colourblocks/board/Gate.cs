@@ -18,7 +18,8 @@ public sealed class Gate : Component
 
     const float Blinks = 0.7f, BlinksMore = 0.9f; // times a second, and more as the heap comes near
     const float Glow = 0.75f, Swells = 0.14f; // of a lamp at its brightest
-    const float Softly = 0.3f, Louder = 0.45f, Higher = 0.16f; // the sound's volume, and its pitch beyond 1
+    const float Softly = 0.45f, Louder = 0.4f, Higher = 0.16f; // the sound's volume, and its pitch beyond 1
+    const float Late = 0.3f; // seconds after a block has landed
     const float Pause = 6, LeastPause = 1.2f; // seconds from one sound to the next, far and near
 
     static readonly Vector2 size = new(5.2f, 1.6f);
@@ -41,6 +42,7 @@ public sealed class Gate : Component
     readonly CellItem?[] highest = new CellItem?[Grid.CELL_ITEMS_PER_OBJ];
     readonly (Sprite Lamp, Sprite Light)[] lamps = [MakeLamp(), MakeLamp()];
     float turns, nextSound;
+    bool complains;
 
     /// <summary>How near the heap is: 0 is far, and at 1 the next piece that stays below the gate is the last.</summary>
     public float Danger { get; private set; }
@@ -68,7 +70,7 @@ public sealed class Gate : Component
 
     protected override void Start()
     {
-        Grid.Landed += Complain;
+        Grid.Landed += Notice;
         Grid.PieceComes += () => awning.Play(flutters);
     }
 
@@ -78,6 +80,7 @@ public sealed class Gate : Component
         Danger = 0;
         foreach (var item in highest)
             if (item != null) Danger = Math.Max(Danger, NearnessOf(item));
+        if (complains && Time.Now >= nextSound) Complain();
         turns = Danger > 0 ? turns + (Blinks + BlinksMore * Danger) * Time.Delta : 0;
         for (var side = 0; side < lamps.Length; side++)
         {
@@ -93,7 +96,7 @@ public sealed class Gate : Component
     void FindHighest()
     {
         Array.Clear(highest);
-        if (Grid.state != STATE.Running) return;
+        if (Grid is not { state: STATE.Running, HasReachedTarget: false }) return;
         foreach (var item in Grid.cellItems)
         {
             if (!IsBelow(item) || !item.Lies) continue;
@@ -106,12 +109,20 @@ public sealed class Gate : Component
 
     static float NearnessOf(CellItem item) => Math.Clamp((Far + 1f - item.gridIndex / Grid.cols) / Far, 0, 1);
 
-    void Complain(CellItem item)
+    void Notice(CellItem item)
     {
-        var danger = IsBelow(item) ? NearnessOf(item) : 0;
-        if (danger == 0 || Time.Now < nextSound) return;
-        nextSound = Time.Now + float.Lerp(Pause, LeastPause, danger);
-        Run.Sound.PlayOnce(Sound, Softly + Louder * danger, 1 + Higher * danger);
+        if (complains || !IsBelow(item) || NearnessOf(item) == 0) return;
+        complains = true;
+        nextSound = Math.Max(nextSound, Time.Now + Late);
+    }
+
+    /// <summary>Says nothing when the heap has become smaller meanwhile.</summary>
+    void Complain()
+    {
+        complains = false;
+        if (Danger == 0 || Board.main.IsLosing) return;
+        nextSound = Time.Now + float.Lerp(Pause, LeastPause, Danger);
+        Run.Sound.PlayOnce(Sound, Softly + Louder * Danger, 1 + Higher * Danger);
     }
 
     static (Sprite, Sprite) MakeLamp() => (
