@@ -136,10 +136,11 @@ sealed class BlockView(CellItem item, BlockLooks looks, Board board) : Component
         GoAhead(isHeld);
         seenRow = isHeld ? seen.Y + board.Lowered : Math.Min(seenRow, item.gridIndex / Grid.cols);
         if (!isHeld && seen.Y >= seenRow) seenRow = float.MinValue;
-        Follow(Board.At(seen with { Y = Math.Max(seen.Y, seenRow) - Hop() }));
+        var row = Math.Max(seen.Y, seenRow);
+        Follow(Board.At(seen with { Y = row - Hop() }));
         Get<Sprite>().DrawOrder = isInTheWay ? Layers.Taken : isHeld ? Layers.Held : Layers.Blocks;
         shade.Position = isHeld ? shadeFarBelow : shadeBelow;
-        var shown = isHeld || item.gridIndex < 0 ? 1 : board.Sight.Shown(item.Place.Y + 1); // the gate is above it
+        var shown = isHeld || item.gridIndex < 0 ? 1 : board.Sight.Shown(row + 1); // the gate is above it
         Get<Sprite>().Tint = Color.Mix(Color.White, dark, isInTheWay ? 0 : board.Sight.Closeness).Fade(shown);
         shade.Active = shown == 1;
         LaughNowAndThen();

@@ -18,7 +18,7 @@ public sealed class HowToShowImage : Component
     const string Letters = "bglmor"; // the plain colours in their order; yellow has a star on it
 
     /// <summary>The new kind lies where an X is.</summary>
-    static readonly string[] field = ["grbbo", "mblgr", "olXrm", "bgoml", "mrblg"];
+    static readonly string[] heap = ["grbbo", "mblgr", "olXrm", "bgoml", "mrblg"];
 
     /// <summary>What lies there, row by row, and what is taken: columns to the right and rows down from the middle, or from the top for bricks.</summary>
     static readonly Dictionary<string, (CELL_TYPE Kind, string[] Rows, Func<int, int, bool> Takes)> howToElements = new()
@@ -26,18 +26,19 @@ public sealed class HowToShowImage : Component
         ["Brick_1"] = (Brick, [".X.", "rbg", "mgo", "blr"], static (right, row) => right == 0 && row < 2),
         ["Brick_2"] = (Brick, [".X.", ".X.", "org", "mbl", "gob"], static (right, row) => right == 0 && row < 4),
         ["Brick_3"] = (Brick, [".X.", ".X.", ".X.", "olr", "bmg", "rgb"], static (right, _) => right == 0),
-        ["TNT"] = (Tnt, field, IsNear),
-        ["TNT-Timer"] = (TntTimer, field, IsNear),
-        ["Electric"] = (Electric, field, static (right, down) => (right + down) % 2 == 0),
-        ["Ice"] = (Ice, field, static (right, down) => right == 0 || down == 0),
-        ["RandomColor"] = (RandomColor, field, IsNear),
+        ["TNT"] = (Tnt, heap, IsNear),
+        ["TNT-Timer"] = (TntTimer, heap, IsNear),
+        ["Electric"] = (Electric, heap, static (right, down) => (right + down) % 2 == 0),
+        ["Ice"] = (Ice, heap, static (right, down) => right == 0 || down == 0),
+        ["RandomColor"] = (RandomColor, heap, IsNear),
     };
 
-    readonly BlockLooks looks = new();
     readonly Texture star = Run.Content.Get<Texture>("ui/star");
     SceneObject? shown;
     CELL_TYPE kind;
-    float left;
+    float left; // seconds until it goes off
+
+    BlockLooks Looks => field ??= new();
 
     /// <param name="seconds">How long it will be seen.</param>
     public void Show(string name, float seconds)
@@ -51,7 +52,7 @@ public sealed class HowToShowImage : Component
             for (var column = 0; column < rows[row].Length; column++)
             {
                 if (rows[row][column] == '.') continue;
-                var (right, down) = (column - (int)middle.X, rows == field ? row - (int)middle.Y : row);
+                var (right, down) = (column - (int)middle.X, kind == Brick ? row : row - (int)middle.Y);
                 var block = Make(rows[row][column], takes(right, down), Math.Max(Math.Abs(right), Math.Abs(down)));
                 var place = size * (new Vector2(column, row) - middle);
                 block.Components.Add(new Place(Anchor.Center, size - Gap, size - Gap, place.X, place.Y));
@@ -67,7 +68,7 @@ public sealed class HowToShowImage : Component
     {
         var before = left;
         left -= Time.Delta;
-        if (before > 0 && left <= 0) Run.Sound.PlayOnce(looks[kind].Sound);
+        if (before > 0 && left <= 0) Run.Sound.PlayOnce(Looks[kind].Sound);
     }
 
     /// <param name="far">Blocks from the new kind.</param>
@@ -75,9 +76,9 @@ public sealed class HowToShowImage : Component
     {
         var isNew = letter == 'X';
         var lies = isNew ? kind : (CELL_TYPE)(Letters.IndexOf(letter) + 1);
-        var becomes = kind == RandomColor && !isNew ? looks[1 + (CELL_TYPE)((int)lies % Letters.Length)].Picture : star;
+        var becomes = kind == RandomColor && !isNew ? Looks[1 + (CELL_TYPE)((int)lies % Letters.Length)].Picture : star;
         var change = new HowToBlock(isTaken ? becomes : null, left + Spreads * far) { Hops = isNew };
-        var block = new SceneObject("Block") { Components = { new Image(looks[lies].Picture), change } };
+        var block = new SceneObject("Block") { Components = { new Image(Looks[lies].Picture), change } };
         if (lies == TntTimer) block.Children.Add(new("Fuse") { Components = { change.Fuse } });
         return block;
     }
