@@ -196,7 +196,14 @@ def stand():
         a = math.tau * i / 20
         ball(("pink", "yellow", "green", "blue")[i % 4], 0.15, (2.28 * math.sin(a), -2.28 * math.cos(a), 0.28))
     icon_camera(5.05, (0, 0, 0.26), lift=0.24)
-    shoot(f"{FOLDER}/stand.webp", 480, 160)
+    picture = Image.open(shoot(f"{FOLDER}/stand.webp", 480, 160)).convert("RGBA")
+    below, above = (Image.new("RGBA", (480, 190), "#2A1A4A") for _ in range(2))
+    for shade, place, dark in ((below, (22, 70, 458, 178), 90), (above, (160, 22, 320, 72), 70)):  # on the ground, and of who stands there
+        mask = Image.new("L", shade.size)
+        ImageDraw.Draw(mask).ellipse(place, fill=dark)
+        shade.putalpha(mask.filter(ImageFilter.GaussianBlur(8)))
+    below.alpha_composite(picture)
+    save(Image.alpha_composite(below, above), f"{FOLDER}/stand.webp")
 
 
 @recipe

@@ -29,15 +29,15 @@ def place(paint):
     return recipe(make, name=paint.__name__)
 
 
-def ridge(p, colour, unit, low, high, shift=0.0, cap=None, spare=0.35):
-    """A range of hills, block upon block; `cap` covers their tops."""
+def ridge(p, colour, unit, low, high, shift=0.0, cap=None, spare=0.35, calm=1.0):
+    """A range of hills, block upon block; `cap` covers their tops. What buttons lie on is `calm`: less than 1."""
     for i in range(-int(10.4 / unit), int(10.4 / unit) + 1):
         x = i * unit
         wave = 0.5 + 0.3 * math.sin(x * 0.55 + shift) + 0.2 * math.sin(x * 1.3 + 2.1 * shift)
         top = round((low + (high - low) * wave * (spare + (1 - spare) * min(1, abs(x) / 6))) / unit)
         for j in range(top + 1):
-            tone = mix(colour, "white", 0.04 + 0.05 * ((i * 7 + j * 3) % 4)) if cap is None or j < top else cap
-            p.put(rectangle(unit * 0.985, unit * 0.985, unit * 0.17, x, (j + 0.5) * unit - 0.2), tone, unit * 0.16, 0.08)
+            tone = mix(colour, "white", 0.04 + 0.05 * calm * ((i * 7 + j * 3) % 4)) if cap is None or j < top else cap
+            p.put(rectangle(unit * 0.985, unit * 0.985, unit * 0.17, x, (j + 0.5) * unit - 0.2), tone, unit * 0.16 * calm, 0.08)
 
 
 def block_tree(colour=LEAF, trunk=BARK):
@@ -65,8 +65,10 @@ def land(p, colours, left, inner, outer, cap=None, unit=0.62):
     p.recede(0.3, 1.8)
     ridge(p, colours[1], unit * 0.85, 3.2, 5.4, 3.4, cap)
     p.recede(0.1, 1.0)
-    ridge(p, colours[2], unit, 2.3, 2.9, 5.2, cap, spare=1)
-    for x, (prop, *how) in ((-8.25, left), (6.1, inner), (8.3, outer)):
+    prop, size, *lean = left
+    p.stand(prop, -8.85, 4.3, 0.66 * size, *lean)  # friends stand before it
+    ridge(p, colours[2], unit, 2.3, 2.9, 5.2, cap, spare=1, calm=0.5)
+    for x, (prop, *how) in ((6.1, inner), (8.3, outer)):
         p.stand(prop, x, 2.42, *how)
     return p
 

@@ -48,9 +48,9 @@ sealed class ColourBlocksPage(ViewOrientation view)
                 Put(controls.buttonRight, new(168), new(-5.42f, -4.45f), new(0, -8.35f, 1.13f)),
                 Put(controls.buttonRotate, new(200), new(6.02f, -4.3f), new(2.15f, -8.35f, 0.95f)),
                 Put(controls.buttonChangeColor, new(200), new(8.12f, -4.3f), new(4.3f, -8.35f, 0.95f)),
-                Put(Stand(), new(480, 160), new(-7.07f, -2.72f), new(0, 0, 0)),
+                Put(Stand(), new(480, 190), new(-7.07f, -2.87f), new(0, 0, 0)),
                 Put(guests[1], new(180), new(-7.07f, 0.42f), new(-4.25f, 4.55f, 0.58f)),
-                Put(Companion.Make(guests), new(300), new(-7.07f, -1.1f), new(-2.75f, 4.85f, 0.6f)),
+                Put(Companion.Make(guests), new(300), new(-7.07f, -1.1f), new(-2.75f, 4.79f, 0.6f)),
                 Put(guests[0], new(180), new(-8.55f, -1.95f), new(3.2f, 4.5f, 0.5f)),
                 Put(guests[2], new(180), new(-5.59f, -1.95f), new(4.15f, 4.5f, 0.5f)),
                 Put(Sign(), signSize, signBeside, signAbove),
@@ -120,12 +120,15 @@ sealed class ColourBlocksPage(ViewOrientation view)
         {
             Children =
             {
+                Strap(0.16f), Strap(0.84f),
                 new("Next title") { Components = { Place.At(0.5f, 0.08f, 400, 60), new Label("Next", title) } },
                 way,
                 new("Level") { Components = { Place.At(0.5f, 0.69f, 400, 50), new Label("", numbers), new LevelText() } },
                 new("Score") { Components = { Place.At(0.5f, 0.84f, 400, 110), new Label("", numbers), new ScoreText { bar = bar, friends = friends } } },
             },
         };
+
+        static SceneObject Strap(float at) => new("Strap") { Components = { Place.At(at, -0.03f, 26, 90), new Box(0xB4683C) { Radius = 13, Rim = 5 } } };
 
         static SceneObject Mark(Image picture, float at, float size) => new("Mark") { Components = { Place.At(at, 0.5f, size, size), picture } };
     }
