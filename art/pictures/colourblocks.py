@@ -159,6 +159,52 @@ def cloud():
     shoot(f"{FOLDER}/cloud.webp", 328, 168)
 
 
+# What flies through the sky of the places: without faces, for these are in the well.
+
+def butterfly():
+    wings = [ball(colour, radius, (side * x, 0, z), squash=(1, 0.3, 1)) for side in (-1, 1)
+             for colour, radius, x, z in (("pink", 0.2, 0.2, 0.1), ("orange", 0.14, 0.16, -0.16))]
+    spots = [ball("cream", 0.07, (side * 0.22, -0.07, 0.11), squash=(1, 0.3, 1)) for side in (-1, 1)]
+    return group(*wings, *spots, pill("violet", 0.46, 0.055, (0, -0.05, 0), (0, 90, 0)))
+
+
+def gull():
+    wings = stroke(arc(0.25, 165, 25, -0.21, -0.1), 0.12) | stroke(arc(0.25, 155, 15, 0.21, -0.1), 0.12)
+    return group(plate("white", soft(wings, 0.02), 0.12, 0.05), ball("white", 0.12, (0, -0.03, -0.02), squash=(1, 0.8, 0.8)),
+                 cone("orange", 0.045, 0.015, 0.12, (0.15, -0.05, -0.03), (0, 90, 0), bevel=0.01))
+
+
+def kite():
+    fields = ((-0.27, 0.33, "red"), (0.27, 0.33, "yellow"), (-0.27, -0.33, "blue"), (0.27, -0.33, "green"))
+    tail = [ball(("pink", "yellow", "blue")[i], 0.04, (0.03 * (-1) ** i, 0, -0.24 - 0.07 * i)) for i in range(3)]
+    return group(*(plate(colour, [(0, 0.12), (x, 0.12), (0, 0.12 + z)], 0.06, 0.01) for x, z, colour in fields), *tail)
+
+
+def airship():
+    stripes = [ball(colour, 0.3, (0, -0.02 * i, 0.12), squash=(wide, 1, 1.08)) for i, (colour, wide) in enumerate((("pink", 1), ("cream", 0.7), ("pink", 0.36)))]
+    ropes = [tube("wood", [(x, 0, -0.14), (0.6 * x, 0, -0.32)], 0.012) for x in (-0.14, 0.14)]
+    return group(*stripes, *ropes, box("wood", (0.2, 0.2, 0.13), (0, 0, -0.37), bevel=0.04))
+
+
+def comet():
+    tail = [tube(mix("yellow", "white", 0.5), [(-0.05, 0.05, z), (-0.45 + abs(z), 0.05, z)], 0.035) for z in (-0.13, 0, 0.13)]
+    return group(*tail, star("yellow", 0.27, 0.14, (0.14, 0, 0), (0, 12, 0)))
+
+
+def aeroplane():
+    body = ball("red", 0.2, (0, 0, 0), squash=(2, 0.9, 0.9))
+    return group(body, ball("#BFE6F5", 0.11, (0.08, -0.02, 0.14)), plate("yellow", rectangle(0.2, 0.3, 0.08, -0.02, -0.08), 0.5, 0.05, at=(0, -0.2, 0)),
+                 plate("yellow", rectangle(0.13, 0.24, 0.05, -0.36, 0.14), 0.08, 0.03), box("cream", (0.05, 0.06, 0.42), (0.42, -0.02, 0), bevel=0.02))
+
+
+@recipe
+def flyers():
+    for i, build in enumerate((butterfly, gull, kite, airship, comet, aeroplane)):
+        group(build(), at=(i - 2.5, 0, 0), scale=0.96)
+    front(6)
+    shoot(f"{FOLDER}/flyers.webp", 600, 100)
+
+
 @recipe
 def shade():
     """Of a block, on the well's back."""
