@@ -253,6 +253,24 @@ public sealed class PlayTests : InFolder
     }
 
     [Fact]
+    public void Each_move_has_a_sound_of_its_own_and_a_piece_that_is_stuck_too()
+    {
+        using var player = Open(8);
+        player.Until(static () => Grid.HasPieceInPlay);
+        foreach (var (button, sound) in new[] { ("Left", "bar"), ("Rotate", "turn"), ("Change colour", "colours"), ("Down", "down") })
+        {
+            player.Tap(player.Object(button));
+            Assert.True(IsHeard(sound), button);
+        }
+        for (var i = 0; i < Grid.cols; i++) player.Tap(player.Object("Left"));
+        Assert.True(IsHeard("obstacle"));
+        while (Grid.currentCellItems.Any(static item => item != null)) player.Key(Key.Down);
+        player.Until(() => IsHeard("drop"), atMost: 2);
+
+        bool IsHeard(string sound) => player.Run.Sound.Mixer.Voices.ToArray().Any(voice => voice?.Clip.Name == "effects/colourblocks_" + sound);
+    }
+
+    [Fact]
     public void A_finger_that_follows_a_piece_to_its_end_begins_anew_with_the_next()
     {
         using var player = Open(8);
