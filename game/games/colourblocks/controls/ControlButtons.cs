@@ -218,7 +218,7 @@ public sealed class ControlButtons : Component
 
     SceneObject Make(string name, string picture, Action act, float wait = OtherWait)
     {
-        var made = new SceneObject(name) { Components = { new Image(picture), new PopIn() } };
+        var made = new SceneObject(name) { Components = { new PressLight(), new Image(picture), new PopIn() } };
         made.Components.Add(new Button(() =>
         {
             if (Way.IsTaken || Time.Now < busyUntil.GetValueOrDefault(made)) return;
