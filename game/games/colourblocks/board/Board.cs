@@ -17,6 +17,8 @@ public sealed class Board : Component
 
     public const string BumpSound = "effects/colourblocks_bump";
 
+    const float GivesWay = 18; // parts a second of the way from over the frame into the well
+
     /// <summary>With so many steps a chain is worth praise and confetti, which is gone after some seconds.</summary>
     public const int LongChain = 3;
     const float ConfettiTime = 2.5f;
@@ -32,6 +34,7 @@ public sealed class Board : Component
     readonly BoardSounds sounds;
     readonly List<BlockView> leaving = [];
     bool hasBegun;
+    float aside;
     Routine? end;
     int runs;
 
@@ -244,7 +247,8 @@ public sealed class Board : Component
         IsParty = ControlButtons.main.Get<ButtonNextLevel>().levelCompletedPopup.Active;
         if (!Tutorial.main.IsCounting) Grid.Update(Time.Delta);
         sounds.Follow(SeenPiece, isDropping: Pull.Y > 0 || ControlButtons.main.IsDropping);
-        Lowered = Sight.Lowered(Grid.PieceRows.Top + PieceAhead, Grid.PieceRows.Bottom + PieceAhead);
+        aside += ((Gate.HasLet(Grid.currentCellItems) ? 1 : 0) - aside) * Math.Min(1, GivesWay * Time.Delta);
+        Lowered = Sight.Lowered(Grid.PieceRows.Top + PieceAhead, Grid.PieceRows.Bottom + PieceAhead, aside);
     }
 
     /// <summary>Of a block of the falling piece, in rows.</summary>

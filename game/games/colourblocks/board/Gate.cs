@@ -57,6 +57,14 @@ public sealed class Gate : Component
     /// <summary>The block lies in the gate, so that no piece can come in.</summary>
     internal static bool Holds(BlockView view) => IsBelow(view.Item) && view.Item is { Lies: true, gridIndex: >= 0 and < Grid.cols };
 
+    /// <summary>Some block of the piece is no longer below the gate.</summary>
+    internal static bool HasLet(CellItem?[] piece)
+    {
+        foreach (var item in piece)
+            if (item != null && !IsBelow(item)) return true;
+        return false;
+    }
+
     /// <summary>How much a block is afraid, 0 to 1.</summary>
     public float FearOf(CellItem item) => Array.IndexOf(highest, item) >= 0 ? NearnessOf(item) : 0;
 

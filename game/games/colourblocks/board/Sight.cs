@@ -47,6 +47,14 @@ public sealed class Sight : Component
         return (Top - 1) * Math.Clamp((end - bottom) / Math.Max(1, end - height), 0, 1);
     }
 
+    /// <summary>The same for a piece that does not lie over the frame when it is moved aside from the gate. An upright one has no room to give way.</summary>
+    /// <param name="aside">Columns, at most 1.</param>
+    public float Lowered(float top, float bottom, float aside)
+    {
+        var lowered = Lowered(top, bottom);
+        return lowered + aside * Math.Clamp(Top - top - lowered, 0, Top - 1) * Math.Max(0, 1 - (bottom - top) / 2);
+    }
+
     /// <summary>How much is seen of something that lies there, 0 to 1.</summary>
     public float Shown(float row) => Math.Clamp(2 * (row - Top + 0.5f), 0, 1);
 
