@@ -17,7 +17,7 @@ public sealed class Gestures : Component
     Vector2? lastPos;
     float timeStart;
 
-    /// <summary>So many cells aside or down a finger holds the piece, which it will move when it lets go.</summary>
+    /// <summary>So many cells aside or down a finger, or the hand of a lesson, holds the piece, which it will move when it lets go.</summary>
     public Vector2 Pull { get; private set; }
 
     /// <summary>What a finger has done to follow the last piece to its end is over: a new stroke begins where it is.</summary>
@@ -28,9 +28,13 @@ public sealed class Gestures : Component
         if (Vector2.Distance(at, began) >= Swipe) lastPos = at;
     }
 
+    /// <summary>The hand of a lesson lets go: the board makes the move.</summary>
+    public void LetGo() => Pull = default;
+
     protected override void Update()
     {
         Pull = default;
+        if (Tutorial.main.handTutor.Way is var way && way != default) Feel(way);
         if (Board.main.Grid is not { state: STATE.Running, isTutorialGoing: false } || Way.IsTaken)
         {
             lastPos = null;

@@ -24,6 +24,11 @@ public sealed class Hand : Component
     /// <summary>How far the finger is off the well, 0 to 1.</summary>
     public float Lifted => done == null ? Math.Clamp(time / Pressing, 0, 1) : Math.Clamp((PressDelay - time) / Pressing, 0, 1);
 
+    /// <summary>So many cells to the right and down its stroke has gone.</summary>
+    public Vector2 Way => done == null || IsHasty ? default : new Vector2(end.X - start.X, start.Y - end.Y) * Part;
+
+    float Part => Math.Clamp((time - PressDelay) / Glide, 0, 1);
+
     /// <summary>Draws a stroke between two points of the board's space.</summary>
     public void SetHand(Vector3 from, Vector3 to, Action whenDone)
     {
@@ -56,9 +61,8 @@ public sealed class Hand : Component
             isOut = time < Stays;
             return;
         }
-        var part = Math.Clamp((time - PressDelay) / Glide, 0, 1);
-        Object.Position = InSight(Vector3.Lerp(start, end, part));
-        if (!IsHasty && (1 - part) * Vector3.Distance(start, end) >= deltaDistanceAccuracy) return;
+        Object.Position = InSight(Vector3.Lerp(start, end, Part));
+        if (!IsHasty && (1 - Part) * Vector3.Distance(start, end) >= deltaDistanceAccuracy) return;
         var move = done;
         StopHand();
         move();

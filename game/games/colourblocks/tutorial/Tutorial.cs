@@ -110,6 +110,7 @@ public sealed class Tutorial : Component
     void OnUpHandMessage(int number)
     {
         var step = steps[number];
+        Board.main.Get<Gestures>().LetGo();
         step.Move(Grid);
         if (step.Next > 0) Begin(SetHandSequence(number + 1, _seconds * step.Next));
         else HandOver();
