@@ -110,6 +110,9 @@ public sealed class ControlButtons : Component
         DisableAllButtonAnimations();
     }
 
+    /// <summary>It swells once: this is what the player may have wanted.</summary>
+    public static void Point(SceneObject button) => button.Get<ClipPlayer>().Play(shows, loops: false);
+
     protected override void SwitchedOn() => Run.BackKey.Listen(this, BackOrder.Game, TakeBackKey);
 
     protected override void Update()

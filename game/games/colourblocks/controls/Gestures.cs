@@ -73,7 +73,11 @@ public sealed class Gestures : Component
     {
         var grid = Board.main.Grid;
         var (across, along) = (Math.Abs(way.X), Math.Abs(way.Y));
-        if (Time.Now - timeStart <= CLICK_TIME && way.Length() < ClickReach) Do(grid.ButtonChangeColor, ControlButtons.main.buttonChangeColor);
+        if (way.Length() < ClickReach)
+        {
+            if (Time.Now - timeStart <= CLICK_TIME) Do(grid.ButtonChangeColor, ControlButtons.main.buttonChangeColor);
+            else ControlButtons.Point(ControlButtons.main.buttonChangeColor); // too slow for a tap: there it goes at any pace
+        }
         else if (across >= Swipe && across > along && way.X > 0) Do(() => grid.GestureRight(across), ControlButtons.main.buttonRight);
         else if (across >= Swipe && across > along) Do(() => grid.GestureLeft(across), ControlButtons.main.buttonLeft);
         else if (along >= Swipe && along > across && way.Y < 0) Do(grid.ButtonRotate, ControlButtons.main.buttonRotate);

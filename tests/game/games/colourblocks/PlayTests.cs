@@ -249,6 +249,13 @@ public sealed class PlayTests : InFolder
         player.Updates(2);
         Assert.Equal([before[2], before[0], before[1]], Kinds());
 
+        player.Press(0.5f, 0.5f); // too long for a tap
+        player.Seconds(0.3);
+        player.Release();
+        player.Updates(2);
+        Assert.Equal([before[2], before[0], before[1]], Kinds());
+        Assert.True(player.Object("Change colour").Get<ClipPlayer>().IsPlaying);
+
         static CELL_TYPE[] Kinds() => [.. Grid.currentCellItems.OrderBy(static item => item!.gridIndex).Select(static item => item!.cellType)];
     }
 
