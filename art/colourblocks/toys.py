@@ -54,7 +54,7 @@ FACES = {
 
 def pale(name):
     """Of the cube that carries a sign: stands out from the well, and the sign from it."""
-    return mix(COLOURS[name], "white", 0.5)
+    return mix(COLOURS[name], "white", 0.68 if name == "blue" else 0.5)
 
 
 def sign(name, mood="smile", front=FRONT):
