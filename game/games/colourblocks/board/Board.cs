@@ -11,9 +11,8 @@ namespace Playhouse.Game.Games.ColourBlocks;
 public sealed class Board : Component
 {
     const float WinCounts = 2.7f, LossCounts = 0.01f; // seconds in which the score counts up at the level's end
-    const float Farewell = 0.9f; // seconds in which the blocks tumble out of the well before it
-
-    const float Regret = 0.6f; // seconds before that in which one sees why a level is lost
+    const float Farewell = 1; // seconds in which the blocks tumble out of the well before it
+    const float Regret = 0.75f, ShortFarewell = 0.7f; // when the gate was taken: seconds in which one sees by what, and those of the farewell
 
     public const string BumpSound = "effects/colourblocks_bump";
 
@@ -358,9 +357,7 @@ public sealed class Board : Component
         if (IsLosing)
         {
             var inTheWay = leaving.FindAll(Gate.Holds);
-            var beside = inTheWay.Max(static view => view.Item.gridIndex) + 1;
-            foreach (var view in leaving)
-                if (view.Item.gridIndex < 0) view.Knock(new(beside++, 0));
+            KnockBeside(inTheWay.Max(static view => view.Item.gridIndex));
             yield return Wait.Seconds(BlockView.EnterTime);
             Run.Sound.PlayOnce(BumpSound);
             foreach (var view in inTheWay) view.Stand();
@@ -368,8 +365,16 @@ public sealed class Board : Component
         }
         foreach (var view in leaving) view.Tumble();
         leaving.Clear();
-        yield return Wait.Seconds(Farewell);
+        yield return Wait.Seconds(IsLosing ? ShortFarewell : Farewell);
         IsLosing = false;
         if (Grid.state == STATE.GameOver && !Way.IsTaken) LevelCompleted.OfScene.Open(counts);
+    }
+
+    /// <summary>The next piece does.</summary>
+    /// <param name="cell">Of the last block that is in its way.</param>
+    void KnockBeside(int cell)
+    {
+        foreach (var view in leaving)
+            if (view.Item.gridIndex < 0) view.Knock(Grid.PlaceOf(++cell));
     }
 }

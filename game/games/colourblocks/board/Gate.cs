@@ -100,14 +100,14 @@ public sealed class Gate : Component
         }
     }
 
-    /// <summary>Of the blocks that lie, in each column below the gate.</summary>
+    /// <summary>In each column below the gate. Blocks that sink because others have gone count, too: the warning does not flicker.</summary>
     void FindHighest()
     {
         Array.Clear(highest);
         if (Grid is not { state: STATE.Running, HasReachedTarget: false }) return;
         foreach (var item in Grid.cellItems)
         {
-            if (!IsBelow(item) || !item.Lies) continue;
+            if (!IsBelow(item)) continue;
             var slot = item.gridIndex % Grid.cols - Grid.Entrance;
             if (highest[slot] is not { } other || item.gridIndex < other.gridIndex) highest[slot] = item;
         }

@@ -390,6 +390,22 @@ public sealed class PlayTests : InFolder
     }
 
     [Fact]
+    public void Who_leaves_while_a_piece_knocks_gets_home_and_begins_the_level_anew_later()
+    {
+        using var player = Open(13);
+        Lose(player);
+        player.Seconds(0.4);
+        player.Tap(player.Object("Back"));
+        player.UntilScene("LumaBrix_Entry_Page");
+        player.Seconds(2);
+        player.Tap(player.Object("Resume"));
+        player.UntilScene("LumaBrix_Game");
+        player.Seconds(2);
+        Assert.True(Grid is { level: 13, score: 0, state: STATE.Running } && !LevelCompleted.IsShown && !Board.main.IsLosing);
+        Assert.Empty(player.Run.Log.Errors);
+    }
+
+    [Fact]
     public void Who_begins_again_while_a_piece_knocks_finds_nothing_left_of_it()
     {
         using var player = Open(8);
