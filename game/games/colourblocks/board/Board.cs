@@ -130,6 +130,7 @@ public sealed class Board : Component
         if (resumes) SavedGame.ChooseLevel();
         var level = ChosenLevel;
         Grid.Init(level);
+        sounds.BeginLevel();
         ControlButtons.main.Init();
         FindNextPoints();
         PopUpText.main.Show($"Level {level}");
@@ -336,7 +337,7 @@ public sealed class Board : Component
             Scenes.Place(Points.Make(above, blocks * Grid.PointsABlock), Object);
             Scenes.Place(FlyingStar.Make(Object.PointToWorld((from + to) / 2)));
         }
-        if (sounds.Chime() == LongChain) CheerAt(Object.PointToWorld((from + to) / 2));
+        if (sounds.Chime(first.cellType) == LongChain) CheerAt(Object.PointToWorld((from + to) / 2));
         Cheers?.Invoke();
     }
 

@@ -6,13 +6,13 @@ namespace Playhouse.Game.Games.ColourBlocks;
 /// <summary>What is heard from the well. The more blocks land or go at once, the softer each is.</summary>
 sealed class BoardSounds(BlockLooks looks)
 {
-    const float Landing = 0.75f, Going = 0.7f, Bursting = 0.6f, Blasting = 0.8f, Dropping = 0.7f, Giggling = 0.7f, Praising = 0.8f; // volumes
+    const float Landing = 0.75f, Going = 0.7f, Bursting = 0.6f, Blasting = 0.8f, Dropping = 0.7f, Giggling = 0.7f, Saying = 0.8f; // volumes
     const float Forgets = 0.93f; // the part of a crowd that still counts an update later
     const int MostHeard = 16; // blocks of a crowd
 
     const float HighestDrop = 1.4f, DropStep = 0.04f; // times its pitch in the uppermost row, and so much lower from row to row
     const int MostBursts = 9; // of one moment, one after the other
-    const float BurstPause = 0.055f, RunPause = 0.13f; // seconds between them, and between runs of one moment
+    const float BurstPause = 0.055f, RunPause = 0.13f, NamePause = 0.2f; // seconds between them, between runs of one moment, and from one to its name
 
     /// <summary>The tune's scale without what could clash, in semitones.</summary>
     static readonly int[] scale = [0, 2, 4, 7, 9, 12, 14, 16, 19, 21];
@@ -22,8 +22,12 @@ sealed class BoardSounds(BlockLooks looks)
     readonly Clip[] giggles = [Own("giggle_1"), Own("giggle_2")];
 
     /// <summary>For long chains, the longer the better.</summary>
-    readonly Clip[] praise = [.. new[] { "wow", "super", "bravo", "yay_1" }.Select(static line => Run.Current.Content.Get<Clip>("voice/" + line))];
+    readonly Clip[] praise = Said("wow", "super", "bravo", "yay_1");
 
+    /// <summary>By the order of the kinds.</summary>
+    readonly Clip[] names = Said("colour_blue", "colour_green", "colour_blue", "colour_purple", "colour_orange", "colour_red", "colour_yellow");
+
+    readonly HashSet<Clip> named = [];
     readonly List<(float At, Clip Sound, float Volume, float Pitch)> due = [];
     float crowd;
     int chain, runs, bursts;
@@ -84,19 +88,25 @@ sealed class BoardSounds(BlockLooks looks)
         due.Add((Now + Laser.Duration + bursts++ * BurstPause, BurstOf(item.cellType), item.IsPlain ? Bursting : Blasting, pitch));
     }
 
+    public void BeginLevel() => named.Clear();
+
     public void BeginPiece() => chain = 0;
 
     /// <summary>Runs that follow from one piece climb a scale, and so do those of one moment, which are one step. Tells the new step, or 0.</summary>
-    public int Chime()
+    public int Chime(CELL_TYPE colour)
     {
         var isStep = IsFirst(ref chimedAt);
         runs = isStep ? 0 : runs + 1;
         if (isStep) chain++;
         if (runs < MostBursts) due.Add((Now + runs * RunPause, run, 1, Up(chain - 1 + runs)));
         if (!isStep) return 0;
-        if (chain >= Board.LongChain) due.Add((Now + Laser.Duration, praise[Math.Min(chain - Board.LongChain, praise.Length - 1)], Praising, 1));
+        var name = names[(int)colour - 1];
+        if (chain == 1 && !Board.main.Grid.isTutorialGoing && named.Add(name)) due.Add((Now + NamePause, name, Saying, 1)); // once in a level
+        if (chain >= Board.LongChain) due.Add((Now + Laser.Duration, praise[Math.Min(chain - Board.LongChain, praise.Length - 1)], Saying, 1));
         return chain;
     }
+
+    static Clip[] Said(params string[] lines) => [.. lines.Select(static line => Run.Current.Content.Get<Clip>("voice/" + line))];
 
     static Clip Own(string name) => Run.Current.Content.Get<Clip>("effects/colourblocks_" + name);
 
