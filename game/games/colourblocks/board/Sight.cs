@@ -58,7 +58,12 @@ public sealed class Sight : Component
     /// <summary>How much is seen of something that lies there, 0 to 1.</summary>
     public float Shown(float row) => Math.Clamp(2 * (row - Top + 0.5f), 0, 1);
 
-    public bool Has(Vector2 place) => place.X >= -0.5f && place.X <= Grid.cols - 0.5f && place.Y >= Top - 0.5f && place.Y <= Grid.rows - 0.5f;
+    /// <summary>The gate belongs to the well.</summary>
+    public bool Has(Vector2 place)
+    {
+        var top = Math.Abs(place.X - Grid.Entrance - 1) <= Grid.CELL_ITEMS_PER_OBJ / 2f ? Top - 1 : Top;
+        return place.X >= -0.5f && place.X <= Grid.cols - 0.5f && place.Y >= top - 0.5f && place.Y <= Grid.rows - 0.5f;
+    }
 
     protected override void Update()
     {

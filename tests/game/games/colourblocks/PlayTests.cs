@@ -348,6 +348,19 @@ public sealed class PlayTests : InFolder
     }
 
     [Fact]
+    public void A_piece_can_be_taken_hold_of_in_the_gate()
+    {
+        using var player = Open(8);
+        player.Until(static () => Grid.currentCellItems[0] is { gridIndex: < Grid.cols });
+        player.Seconds(0.4);
+        var piece = player.Run.Scenes.All<BlockView>().First(static view => view.Item == Grid.currentCellItems[1]);
+        var at = player.Run.Graphics.MainCamera!.WorldToScreen(piece.Object.WorldPosition);
+        var (x, y) = (at.X / player.Run.Screen.Width, 1 - at.Y / player.Run.Screen.Height);
+        player.Drag(x, y, x - 0.2f, y);
+        Assert.True(Grid.currentCellItems.Min(static item => item!.gridIndex % Grid.cols) < Grid.Entrance);
+    }
+
+    [Fact]
     public void The_gate_warns_while_the_heap_below_it_is_high_and_only_then()
     {
         using var player = Open(8);
