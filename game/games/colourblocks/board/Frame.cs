@@ -10,9 +10,9 @@ sealed class Frame(int columns, float edge = Frame.Edge) : Component
     public const float Edge = 0.5f;
 
     /// <summary>By the number of the place: deep and quiet, so that the blocks stand out.</summary>
-    static readonly Color[] backs = [0x2B7476, 0x336B89, 0x88505F, 0x45669F, 0x4B4B9C, 0x8A568A, 0x34725A, 0x4F62A9, 0x6E58B4];
+    static readonly Color[] backs = [0x237476, 0x2A6A92, 0x88505F, 0x3F65A4, 0x4B4B9C, 0x8A568A, 0x34725A, 0x4F62A9, 0x6E58B4];
 
-    static readonly Color light = 0x343434; // times the back's own colour
+    static readonly Color light = 0x585858; // times the back's own colour
 
     readonly Sprite rim = new("colourblocks/well") { PixelsPerUnit = 40 / edge, Edge = 120, DrawOrder = Layers.Well };
     readonly Sprite hollows = new(Texture.Repeating("colourblocks/hollow")) { DrawOrder = Layers.Hollows };
