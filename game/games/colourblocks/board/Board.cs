@@ -247,7 +247,7 @@ public sealed class Board : Component
         IsParty = ControlButtons.main.Get<ButtonNextLevel>().levelCompletedPopup.Active;
         if (!Tutorial.main.IsCounting) Grid.Update(Time.Delta);
         sounds.Follow(SeenPiece, isDropping: Pull.Y > 0 || ControlButtons.main.IsDropping);
-        aside += ((Gate.HasLet(Grid.currentCellItems) ? 1 : 0) - aside) * Math.Min(1, GivesWay * Time.Delta);
+        aside += ((Gate.HasLet(Grid.currentCellItems) ? 1 : Math.Min(1, Math.Abs(Pull.X))) - aside) * Math.Min(1, GivesWay * Time.Delta);
         Lowered = Sight.Lowered(Grid.PieceRows.Top + PieceAhead, Grid.PieceRows.Bottom + PieceAhead, aside);
     }
 
