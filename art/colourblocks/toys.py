@@ -162,12 +162,12 @@ def pile(at, size, *rows):
     return group(*parts, at=at, scale=size)
 
 
-def figure(at, size, colour="yellow", mood="smile", lean=0):
+def figure(at, size, colour="yellow", mood="smile", lean=0, look=(0, 0)):
     """A block that is somebody, with feet and hands."""
     body = box(colour, (1, 0.86, 0.94), (0, 0, 0.6), bevel=0.2)
     feet = [ball(mix(colour, "ink", 0.12), 0.17, (side * 0.26, -0.1, 0.1), squash=(1, 1.2, 0.7)) for side in (-1, 1)]
     hands = [ball(mix(colour, "white", 0.12), 0.13, (side * 0.58, -0.12, 0.78 if mood == "laugh" else 0.52), squash=(1, 1, 1.2)) for side in (-1, 1)]
-    return group(body, *face(body, (0, 0.72), 0.86, mood), *feet, *hands, at=at, scale=size, turn=(0, lean, 0))
+    return group(body, *face(body, (0, 0.72), 0.86, mood, look=look), *feet, *hands, at=at, scale=size, turn=(0, lean, 0))
 
 
 def placed(name, x, z, size=1.0):

@@ -220,9 +220,9 @@ def shade():
 for mood in ("smile", "laugh", "oh", "sleepy"):
     @recipe(name=f"friend_{mood}")
     def _(mood=mood):
-        figure((0, 0, -0.55), 1, "#5CCBF4", mood)
+        figure((0, 0, -0.55), 1, "#5CCBF4", mood, look=(0.9, -0.3))  # at the well
         icon_camera(1.5, (0, 0, 0.02), lift=0.1)
-        shoot(f"{FOLDER}/friend_{mood}.png", 280)
+        shoot(f"{FOLDER}/friend_{mood}.png", 300)
 
 
 for colour in ("pink", "orange", "yellow"):
