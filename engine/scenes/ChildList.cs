@@ -18,6 +18,7 @@ public sealed class ChildList(SceneObject owner) : IReadOnlyList<SceneObject>
             Run.Current.Scenes.Place(child, owner);
             return;
         }
+        RefuseRing(child);
         if (child.Parent is { } old) old.Children.Take(child);
         Attach(child);
     }
@@ -26,6 +27,13 @@ public sealed class ChildList(SceneObject owner) : IReadOnlyList<SceneObject>
     public void Add<T>(T children) where T : IEnumerable<SceneObject>
     {
         foreach (var child in children) Add(child);
+    }
+
+    /// <summary>Throws when the list's own object is this one or hangs below it.</summary>
+    internal void RefuseRing(SceneObject child)
+    {
+        for (SceneObject? above = owner; above is not null; above = above.Parent)
+            if (ReferenceEquals(above, child)) throw new InvalidOperationException($"\"{child.Path}\" cannot hang below itself.");
     }
 
     internal void Attach(SceneObject child)

@@ -70,8 +70,7 @@ public sealed partial class World
         }
         if (item.Leaving) return;
         if (parent is { Leaving: true }) parent = null;
-        for (var above = parent; above is not null; above = above.Parent)
-            if (ReferenceEquals(above, item)) throw new InvalidOperationException($"\"{item.Path}\" cannot hang below itself.");
+        parent?.Children.RefuseRing(item);
         Detach(item);
         var scene = parent?.Scene ?? item.Scene!;
         if (parent is null) scene.Objects.Add(item);
@@ -159,6 +158,7 @@ public sealed partial class World
     void Attach(SceneObject item, SceneObject? parent, LoadedScene scene)
     {
         if (item.Removed) throw new InvalidOperationException($"\"{item.Name}\" was removed and cannot come back: copy a template.");
+        parent?.Children.RefuseRing(item);
         if (item.Parent is { } old) old.Children.Take(item);
         if (parent is null) scene.Objects.Add(item);
         else parent.Children.Attach(item);

@@ -110,6 +110,22 @@ public class ObjectTests
         protected internal override void WhenRemoved() => leaves(Object);
     }
 
+    [Theory]
+    [InlineData(false), InlineData(true)]
+    public void Nothing_hangs_below_itself(bool isTemplate)
+    {
+        var (arm, hand) = (new SceneObject("Arm"), new SceneObject("Hand"));
+        var body = new SceneObject("Body") { Children = { arm } };
+        arm.Children.Add(hand);
+        using var run = isTemplate ? TestRun.Of() : TestRun.Of(body);
+        foreach (var hang in (Action[])[() => hand.Children.Add(arm), () => arm.Children.Add(arm), () => arm.SetParent(hand)])
+        {
+            var error = Assert.Throws<InvalidOperationException>(hang);
+            Assert.Contains("Body/Arm", error.Message);
+            Assert.Equal([body, arm, hand], body.Tree());
+        }
+    }
+
     [Fact]
     public void What_removes_itself_while_it_goes_is_gone_once()
     {
