@@ -20,6 +20,7 @@ sealed class BlockView(CellItem item, BlockLooks looks, Board board) : Component
     const float LaughTime = 0.3f, LaughPause = 14; // seconds; each block has a pause of its own, up to twice as long
     const float HopHeight = 0.3f, HopSpeed = 7, HopWave = 0.7f; // at a party: cells, and turns a second and a column
     const float Trembles = 0.05f, TrembleSpeed = 45; // cells, and turns in 6.3 seconds
+    const float HaloSize = 2.6f; // cells
     const float Shine = 0.22f, ShineSpeed = 7; // of one that is afraid
     const float KnockHeight = 1.5f, KnockSpeed = 13, KnockDamping = 3.5f; // cells; it comes back again and again, each time less far
     const float TumbleTime = 1.4f, Fall = 42, LeastSpring = 6, MostSpring = 17, Aside = 7, Spin = 400; // seconds, cells and degrees a second
@@ -30,6 +31,9 @@ sealed class BlockView(CellItem item, BlockLooks looks, Board board) : Component
 
     /// <summary>Of all that is not in the way when the level is lost.</summary>
     static readonly Color dark = 0xA8A4D0;
+
+    /// <summary>Around one that is in the way.</summary>
+    static readonly Color halo = 0xFFD860;
 
     static readonly TextStyle fuse = new(0.57f, Color.White) { Outline = 0.05f, OutlineColor = TextStyle.Ink };
 
@@ -94,11 +98,15 @@ sealed class BlockView(CellItem item, BlockLooks looks, Board board) : Component
     {
         knocks = 0;
         (enteredFrom, knocksAt) = (Object.Position, Board.At(beside));
-        (Get<Sprite>().DrawOrder, Get<Sprite>().Picture) = (Layers.Taken, look.Afraid);
+        ComeForward(look.Afraid);
     }
 
     /// <summary>The next piece has found it in its way.</summary>
-    public void Stand() => (isInTheWay, landed) = (true, 0);
+    public void Stand()
+    {
+        (isInTheWay, landed) = (true, 0);
+        Object.Add(new Sprite("match3/glow") { Size = new(HaloSize), Glows = true, Tint = halo, DrawOrder = Layers.Taken - 1 });
+    }
 
     /// <summary>At the level's end it springs out of the well.</summary>
     public void Tumble()
@@ -106,9 +114,8 @@ sealed class BlockView(CellItem item, BlockLooks looks, Board board) : Component
         tumbles = 0;
         flies = new(Random.Between(-Aside, Aside), Random.Between(LeastSpring, MostSpring), 0);
         spins = Random.Between(-Spin, Spin);
-        Get<Sprite>().DrawOrder = Layers.Taken;
-        (Get<Sprite>().Picture, Get<Sprite>().Tint) = (look.Laugh, Color.White);
-        shade.Active = false;
+        ComeForward(look.Laugh);
+        Get<Sprite>().Tint = Color.White;
         gleam?.Enabled = false;
     }
 
@@ -119,8 +126,15 @@ sealed class BlockView(CellItem item, BlockLooks looks, Board board) : Component
     public void Burst()
     {
         swells = 0;
+        ComeForward(look.Laugh);
+    }
+
+    /// <summary>In front of all others it throws no shadow on the well.</summary>
+    void ComeForward(Texture face)
+    {
         shade.Active = false;
-        (Get<Sprite>().DrawOrder, Get<Sprite>().Picture) = (Layers.Taken, look.Laugh);
+        (Get<Sprite>().DrawOrder, Get<Sprite>().Picture) = (Layers.Taken, face);
+        label?.DrawOrder = Layers.Taken + 1;
     }
 
     protected override void Wake() => nextLaugh = Random.Between(0, 2 * LaughPause);
