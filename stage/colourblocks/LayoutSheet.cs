@@ -7,7 +7,7 @@ namespace Playhouse.Stage.ColourBlocks;
 /// <summary>All layouts of the level file on one picture, a group in two rows.</summary>
 static class LayoutSheet
 {
-    const int Cell = 9, Gap = 8, Columns = 13, FirstRow = 6, Rows = Grid.rows;
+    const int Cell = 12, Gap = 10, Columns = 13, FirstRow = 5, Rows = Grid.rows;
 
     static readonly uint[] colors =
         [0x2458D8, 0x35B558, 0x5CCBF4, 0xC653E8, 0xFF8C1A, 0xEE3D4A, 0xFFC81E, 0xF4606A, 0xD66B48, 0x2B2840, 0x5A35C8, 0xFFFFFF, 0xBFEBFA, 0x8C87A8];

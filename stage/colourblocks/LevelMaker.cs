@@ -6,43 +6,53 @@ using static Playhouse.Game.Games.ColourBlocks.CELL_TYPE;
 namespace Playhouse.Stage.ColourBlocks;
 
 /// <summary>
-/// Makes the layouts of the free levels from drawings: each is a heap of blocks that shows something, in colours so chosen that the player's first
-/// match sets off a chain. In some levels the drawing is a wall. The robot has to be able to win every one.
+/// Makes the layouts of the free levels from drawings. Each part of a drawing has two colours, which lie in pairs, every row out of step with the next:
+/// nothing is three in a line, but where a block is taken out below, all above slides together and goes.
 /// </summary>
 sealed class LevelMaker
 {
-    const int cols = Grid.cols, Rows = Grid.rows, Judges = 2, Children = 30, FirstSeed = 100, MostPieces = 500;
+    const int cols = Grid.cols, Rows = Grid.rows;
 
-    /// <summary>So many layouts are tried for a level, after two each time one lower by a row; a drawing is no wall any more in the second half.</summary>
-    const int Attempts = 8;
+    /// <summary>The highest row that a layout reaches, from a level on; before it every heap is one row higher than the last.</summary>
+    const int FirstRow = 5, FirstHigh = 13;
 
-    /// <summary>A child of six, as the curves of all games know it.</summary>
-    const float ChildsCare = 0.05f;
+    /// <summary>Rows from one try to the next, and in every second level from the ground's first colours to others.</summary>
+    const int MoreRows = 2, Layer = 4;
 
-    /// <summary>The part of the target that the first match brings, where a heap has as much.</summary>
-    const float FirstPart = 0.35f;
+    /// <summary>What a row more is worth beside walls: high heaps have the great chains.</summary>
+    const float Worth = 0.02f;
 
-    /// <summary>Late levels ask for more, so the heaps of the last group are higher by so many rows.</summary>
-    const int MostRaised = 4;
+    /// <summary>So many games tell how hard a layout is; the careful robot has to win all of its own.</summary>
+    const int Games = 30, Judges = 2, FirstSeed = 100, MostPieces = 500;
 
-    /// <summary>From one level with walls to the next, from the second group on; and with a drawing of the group's own world.</summary>
-    const int WallDistance = 6, OwnDistance = 5, Own = 4;
+    /// <summary>The first group is made for a child that taps without moving a piece, all others for who thinks now and then, or hardly ever.</summary>
+    const float Taps = 0, Casual = 0.08f, Careless = 0.02f;
+
+    /// <summary>The part of the target that one piece may bring, on average over each game's best.</summary>
+    const float MostAtOnce = 0.5f;
+
+    /// <summary>From this group on what is marked is a wall.</summary>
+    const int StoneGroup = 3, FewStones = 6;
+
+    /// <summary>From this group on drawings of the world before come again in place of bowls, which would be too easy.</summary>
+    const int LastGroups = 5;
+
+    /// <summary>Kinds of drawings take turns, and each world has as many of its own.</summary>
+    const int Turns = 5;
 
     /// <summary>
-    /// A third of the levels has bombs that burn for so many seconds at least; the first ones have none. In the middle groups the pieces bring few special
-    /// blocks and many colours: there every heap has more bombs, which help a child out.
+    /// Two colours that look like one from far away: for what is drawn, the ground and what is marked.
+    /// A colour is always the first or always the second, so that parts that share one make no line either.
     /// </summary>
-    const int Bombs = 2, MoreBombs = 4, BombDistance = 3, FirstBomb = 10, LeastFuse = 30;
-
-    /// <summary>Colours that look like one from far away: of a drawing and of its ground. The third only parts the others.</summary>
-    static readonly (CELL_TYPE[] Drawn, CELL_TYPE[] Ground)[] tones =
+    static readonly (CELL_TYPE, CELL_TYPE)[][] tones =
     [
-        ([Red, Magenta, Orange], [Blue, Lblue, Green]), ([Yellow, Orange, Red], [Blue, Lblue, Magenta]), ([Magenta, Red, Blue], [Yellow, Green, Lblue]),
-        ([Orange, Red, Magenta], [Green, Lblue, Blue]), ([Blue, Lblue, Green], [Yellow, Orange, Red]), ([Green, Lblue, Blue], [Magenta, Red, Orange]),
-        ([Yellow, Orange, Green], [Magenta, Blue, Lblue]),
+        [(Yellow, Orange), (Blue, Lblue), (Red, Magenta)], [(Red, Magenta), (Green, Lblue), (Yellow, Orange)],
+        [(Blue, Lblue), (Yellow, Orange), (Red, Magenta)], [(Red, Orange), (Blue, Lblue), (Green, Magenta)],
+        [(Green, Lblue), (Red, Magenta), (Yellow, Orange)], [(Blue, Magenta), (Yellow, Orange), (Green, Lblue)],
+        [(Yellow, Orange), (Green, Lblue), (Red, Magenta)], [(Red, Magenta), (Yellow, Orange), (Blue, Lblue)],
     ];
 
-    readonly (string Name, string[] Rows)[] pictures = Read("pictures"), walls = Read("walls"), worlds = Read("worlds");
+    readonly (string Name, string[] Rows)[] friends = Read("friends"), bowls = Read("bowls"), pictures = Read("pictures"), worlds = Read("worlds");
 
     /// <summary>Writes the level file, or a picture of all layouts in it.</summary>
     public static int Run(string[] words)
@@ -66,46 +76,71 @@ sealed class LevelMaker
         return 0;
     }
 
-    /// <summary>The highest heap with which a child of six wins as often as it should, give or take a game; or else the one with which it wins most.</summary>
+    /// <summary>The drawing as high as it has to be so that players win about as often as they should.</summary>
     string Make(int level)
     {
-        var (name, drawing, isWall) = Drawing(level);
-        var (best, most, told) = ("", -1f, "");
-        for (var attempt = 0; attempt < Attempts && most < Wanted(level) - 1f / Children; attempt++)
+        var (name, drawing) = Drawing(level);
+        var (best, least, told) = ("", float.PositiveInfinity, "");
+        var highest = Rows - FirstRow - Math.Max(0, FirstHigh - level);
+        for (var more = 0; drawing.Length + more <= highest; more += level <= ColourBlocksGame.LevelsInGroup ? 1 : MoreRows)
         {
-            var raised = (level - 1) / ColourBlocksGame.LevelsInGroup * MostRaised / (ColourBlocksGame.GroupsCount - 1) - attempt / 2;
-            isWall &= attempt < Attempts / 2;
-            var (made, first) = Fill(level, drawing, raised, isWall, new(level * 1000 + attempt));
-            var wins = Wins(made, Children, ChildsCare);
-            if (wins <= most || Wins(made, Judges, care: 1) < 1) continue;
-            (best, most) = (made, wins);
-            told = $"{name}{(isWall ? ", a wall" : "")}, {raised:+0;-0;0}, first match {first:0}, {wins:0.00}, wanted {Wanted(level):0.00}";
+            var made = Fill(level, drawing, more);
+            var (error, tells) = Judge(level, made);
+            if (level > StoneGroup * ColourBlocksGame.LevelsInGroup) error -= more * Worth;
+            if (error >= least || Play(level, made, Judges, care: 1).Wins < 1) continue;
+            (best, least, told) = (made, error, $"{name}, {drawing.Length} + {more} rows: {tells}");
         }
         Console.WriteLine($"level {level}: {told}");
         return best != "" ? best : throw new InvalidOperationException($"The robot cannot win level {level}.");
-
-        float Wins(string made, int games, float care) =>
-            Enumerable.Range(FirstSeed, games).Count(seed => RobotGame.Play(level, made, seed, MostPieces, care).Won) / (float)games;
     }
 
-    /// <summary>The part of its games that a child of six wins: each group ends harder than it begins, and begins harder than the one before.</summary>
-    static float Wanted(int level)
+    /// <summary>How far a layout is from what its level should be.</summary>
+    static (float Error, string Told) Judge(int level, string made)
     {
-        var (group, place) = Math.DivRem(level - 1, ColourBlocksGame.LevelsInGroup);
-        var part = group / (ColourBlocksGame.GroupsCount - 1f);
-        return float.Lerp(float.Lerp(1, 0.9f, part), float.Lerp(0.9f, 0.7f, part), place / (ColourBlocksGame.LevelsInGroup - 1f));
+        var part = (level - Levels.FirstFree) / (ColourBlocksGame.LevelsInGroup - (float)Levels.FirstFree);
+        if (part <= 1) return Compare((Taps, float.Lerp(0.85f, 0.5f, part)));
+        part = (level - ColourBlocksGame.LevelsInGroup) / (Levels.Count - (float)ColourBlocksGame.LevelsInGroup);
+        return Compare((Casual, float.Lerp(1, 0.75f, part)), (Careless, float.Lerp(0.4f, 0.1f, part)));
+
+        (float, string) Compare(params (float Care, float Wanted)[] players)
+        {
+            var (error, told) = (0f, "");
+            foreach (var (care, wanted) in players)
+            {
+                var (wins, atOnce) = Play(level, made, Games, care);
+                error += Math.Abs(wins - wanted) + Math.Max(0, atOnce - MostAtOnce);
+                told += $" {wins:0.00} of {wanted:0.00}, {atOnce:0.00} at once;";
+            }
+            return (error, told);
+        }
     }
 
-    (string Name, string[] Rows, bool IsWall) Drawing(int level)
+    static (float Wins, float AtOnce) Play(int level, string made, int games, float care)
+    {
+        var played = Enumerable.Range(FirstSeed, games).Select(seed => RobotGame.Play(level, made, seed, MostPieces, care)).ToArray();
+        return (played.Count(static game => game.Won) / (float)games, (float)played.Average(static game => game.MostAtOnce) / Levels.TargetScore(level));
+    }
+
+    /// <summary>Friends first, with a gap between them; then bowls, pictures and drawings of the group's own world take turns.</summary>
+    (string Name, string[] Rows) Drawing(int level)
     {
         var (group, place) = Math.DivRem(level - 1, ColourBlocksGame.LevelsInGroup);
-        var own = (place + 1) / OwnDistance - 1;
-        if ((place + 1) % OwnDistance == 0 && own > 0) return With(worlds[group * Own + own - 1], isWall: false);
-        return group > 0 && level % WallDistance == 0
-            ? With(walls[level / WallDistance % walls.Length], isWall: true)
-            : With(pictures[(level - Levels.FirstFree) % pictures.Length], isWall: false);
+        if (group == 0) return friends[level - Levels.FirstFree];
+        var round = (group - 1) * Turns + place / Turns;
+        return (place % Turns) switch
+        {
+            0 when group < LastGroups => bowls[round % bowls.Length],
+            0 => worlds[round - Turns],
+            2 when group < StoneGroup => friends[^(1 + round)],
+            2 or 4 => worlds[(group - 1) * Turns + (place / Turns + place % Turns) % Turns],
+            _ => Picture(round * 2 + place % Turns / 3),
+        };
 
-        static (string, string[], bool) With((string Name, string[] Rows) drawing, bool isWall) => (drawing.Name, drawing.Rows, isWall);
+        (string, string[]) Picture(int number)
+        {
+            var fit = group < StoneGroup ? pictures : [.. pictures.Where(static picture => picture.Rows.Sum(static row => row.Count('x')) >= FewStones)];
+            return fit[number % fit.Length];
+        }
     }
 
     static (string Name, string[] Rows)[] Read(string name)
@@ -114,44 +149,25 @@ sealed class LevelMaker
         return [.. text.Trim().Split("\n\n").Select(static drawing => drawing.Split('\n')).Select(static lines => (lines[0], lines[1..]))];
     }
 
-    /// <param name="drawing">"#" is drawn, "." is free, all else is ground.</param>
-    /// <param name="raised">Full rows below the drawing; negative: so many of its own are left out.</param>
-    static (string Text, float FirstMatch) Fill(int level, string[] drawing, int raised, bool isWall, Random random)
+    /// <param name="drawing">"#" is drawn, "o" is ground, "x" is marked, "=" a wall, "." free. A row with a "+" behind it comes again and again.</param>
+    /// <param name="more">So many rows; without a "+" they are ground below the drawing.</param>
+    static string Fill(int level, string[] drawing, int more)
     {
-        if (raised < 0) (drawing, raised) = (drawing[..^-raised], 0);
-        var (cells, own) = (new CELL_TYPE[Rows * cols], new CELL_TYPE[]?[Rows * cols]);
-        var (drawn, ground) = tones[random.Next(tones.Length)];
-        var isMirrored = random.Next(2) == 0;
-        for (var column = 0; column < cols; column++)
+        var random = new Random(level);
+        var again = Array.FindIndex(drawing, static row => row.Length > cols);
+        var rows = again < 0 ? [.. drawing, .. Enumerable.Range(0, more).Select(row => new string(level % 2 == 0 && row >= Layer ? '#' : 'o', cols))]
+            : drawing[..again].Concat(Enumerable.Repeat(drawing[again], more)).Concat(drawing[again..]).ToArray();
+        var (chosen, step, text) = (tones[random.Next(tones.Length)], random.Next(4), new List<string>());
+        for (var index = 0; index < rows.Length * cols; index++)
         {
-            var lowest = (Rows - 1) * cols + column;
-            for (var row = Rows - 1; row >= Rows - raised - drawing.Length; row--)
-            {
-                var line = row - Rows + raised + drawing.Length;
-                var mark = line < drawing.Length ? drawing[line][isMirrored ? cols - 1 - column : column] : 'o';
-                var index = row * cols + column;
-                if (mark == '.') continue;
-                if (isWall && mark == '#') (cells[index], lowest) = (Obstacle, index - cols);
-                else (own[lowest], lowest) = (mark == '#' ? drawn : ground, lowest - cols);
-            }
+            var (row, column) = Math.DivRem(index, cols);
+            var mark = rows[row][column];
+            if (mark == '.') continue;
+            var isStone = mark == '=' || (mark == 'x' && level > StoneGroup * ColourBlocksGame.LevelsInGroup);
+            var (one, other) = isStone ? (Obstacle, Obstacle) : chosen["#ox".IndexOf(mark)];
+            var kind = (2 * row + column + step) % 4 < 2 ? one : other;
+            text.Add($"{(int)kind}_{index + (Rows - rows.Length) * cols}_0_0");
         }
-        var first = new Cascade(cells, own, random).Arrange(cells, Levels.TargetScore(level) * FirstPart);
-        var text = new List<string>();
-        for (var index = 0; index < cells.Length; index++)
-            if (cells[index] != 0) text.Add($"{(int)cells[index]}_{index}_0_0");
-        for (var left = BombsOf(level); left > 0; left--) Light(text, random);
-        return (string.Join(':', text), first);
-    }
-
-    static int BombsOf(int level) => (level - 1) / ColourBlocksGame.LevelsInGroup is >= 2 and <= 4 ? MoreBombs
-        : level >= FirstBomb && level % BombDistance == 0 ? Bombs : 0;
-
-    /// <summary>A block far down becomes a bomb with a long fuse.</summary>
-    static void Light(List<string> text, Random random)
-    {
-        var chosen = text.Count - 1 - random.Next(text.Count / 3);
-        var fields = text[chosen].Split('_');
-        var fuse = random.Next(LeastFuse, CellItem.LongestFuse);
-        if (fields[0] != $"{(int)Obstacle}") text[chosen] = $"{(int)TntTimer}_{fields[1]}_{fuse}_{fuse}";
+        return string.Join(':', text);
     }
 }

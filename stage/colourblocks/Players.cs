@@ -8,11 +8,11 @@ static class Players
 {
     const int Games = 50;
 
-    /// <summary>Of a child that thinks about each piece.</summary>
-    const float SecondsAPiece = 4;
+    /// <summary>Seconds that a child thinks about each piece, while the one before falls and bursts.</summary>
+    const float Thinks = 2;
 
-    static readonly (string Name, float Care)[] players = [("careful", 1), ("casual", 0.08f), ("careless", 0.04f), ("random", 0.02f)];
-    static readonly int[] places = [1, 8, 15, 20, 25], timed = [1, 20, 60, 120, 195];
+    static readonly (string Name, float Care)[] players = [("careful", 1), ("casual", 0.08f), ("careless", 0.04f), ("random", 0.02f), ("taps", 0)];
+    static readonly int[] places = [1, 8, 15, 20, 25], timed = [1, 10, 20, 30, 45, 60, 90, 120, 160, 195];
 
     public static int Compare()
     {
@@ -25,7 +25,7 @@ static class Players
         foreach (var level in timed) Tell(level, Minutes);
         return 0;
 
-        void Tell(int level, Func<ParallelQuery<(bool Won, int Score, int Pieces)>, string> tell)
+        void Tell(int level, Func<ParallelQuery<RobotGame>, string> tell)
         {
             var told = players.Select(player =>
                 tell(Enumerable.Range(0, Games).AsParallel().Select(seed => RobotGame.Play(level, store.GetLevelString(level), seed, care: player.Care))));
@@ -33,11 +33,11 @@ static class Players
         }
     }
 
-    static string Wins(ParallelQuery<(bool Won, int Score, int Pieces)> games) => $"{games.Count(static game => game.Won) * 100 / Games}";
+    static string Wins(ParallelQuery<RobotGame> games) => $"{games.Count(static game => game.Won) * 100 / Games}";
 
-    static string Minutes(ParallelQuery<(bool Won, int Score, int Pieces)> games)
+    static string Minutes(ParallelQuery<RobotGame> games)
     {
-        var pieces = games.Where(static game => game.Won).Select(static game => game.Pieces).ToArray();
-        return pieces.Length == 0 ? "-" : $"{pieces.Average() * SecondsAPiece / 60:0.0}";
+        var seconds = games.Where(static game => game.Won).Select(static game => game.Seconds + game.Pieces * Thinks).ToArray();
+        return seconds.Length == 0 ? "-" : $"{seconds.Average() / 60:0.0}";
     }
 }

@@ -3,15 +3,22 @@ using Playhouse.Game.Games.ColourBlocks;
 namespace Playhouse.Stage.ColourBlocks;
 
 /// <summary>One level played by the robot on the rules alone.</summary>
-public static class RobotGame
+/// <param name="MostAtOnce">What one piece has brought at most, in points.</param>
+/// <param name="Seconds">Of the game, for a robot that does not think.</param>
+public readonly record struct RobotGame(bool Won, int Score, int Pieces, int MostAtOnce, float Seconds)
 {
-    const float Step = 1 / 60f;
+    /// <summary>Long enough to be quick, short enough for blocks to glide from row to row as in the game.</summary>
+    const float Step = 1 / 15f;
 
     /// <summary>Plays until the target is reached, the level ends, or so many pieces have come.</summary>
-    public static (bool Won, int Score, int Pieces) Play(int level, string layout, int seed, int mostPieces = int.MaxValue, float care = 1)
+    public static RobotGame Play(int level, string layout, int seed, int mostPieces = int.MaxValue, float care = 1)
     {
-        var (grid, robot, pieces) = (new Grid(new(seed)), new Robot(care), 0);
-        grid.PieceComes += () => pieces++;
+        var (grid, robot, pieces, before, most) = (new Grid(new(seed)), new Robot(care), 0, 0, 0);
+        grid.PieceComes += () =>
+        {
+            pieces++;
+            Count();
+        };
         grid.Init(level);
         grid.isTutorialGoing = false;
         grid.SetCurrentAndNextCellItems();
@@ -21,6 +28,9 @@ public static class RobotGame
             grid.Update(Step);
             robot.Play(grid);
         }
-        return (grid.HasReachedTarget, grid.score, pieces);
+        Count();
+        return new(grid.HasReachedTarget, grid.score, pieces, most, grid.gameTimeDuration);
+
+        void Count() => (most, before) = (Math.Max(most, grid.score - before), grid.score);
     }
 }

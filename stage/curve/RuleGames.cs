@@ -116,7 +116,7 @@ static class RuleGames
             var layout = store.GetLevelString(j.level);
             for (var seed = 1; seed <= int.Parse(words[0]); seed++)
             {
-                var (won, score, pieces) = ColourBlocks.RobotGame.Play(j.level, layout, seed, 400, cares[j.kid]);
+                var (won, score, pieces, _, _) = ColourBlocks.RobotGame.Play(j.level, layout, seed, 400, cares[j.kid]);
                 Curves.Line("blocks", j.level, j.kid, seed, won ? 1 : 0, score, pieces, Game.Games.ColourBlocks.Levels.TargetScore(j.level));
             }
         });

@@ -11,7 +11,7 @@ namespace Playhouse.Tests.Games.ColourBlocks;
 public sealed class LevelTests : InFolder
 {
     const int Opening = 12; // pieces
-    const int FirstRow = 7; // the highest that a layout reaches
+    const int FirstRow = 5; // the highest that a layout reaches
 
     /// <summary>Every free level has a layout of its own. Nothing of it goes by itself, and a player survives the beginning.</summary>
     [Fact]
@@ -31,7 +31,7 @@ public sealed class LevelTests : InFolder
             for (var i = 0; i < 120; i++) grid.Update(1 / 60f);
             Assert.Equal((level.levelNumber, 0), (level.levelNumber, grid.score));
 
-            var (won, _, pieces) = RobotGame.Play(level.levelNumber, level.levelString!, seed: 1, Opening);
+            var (won, _, pieces, _, _) = RobotGame.Play(level.levelNumber, level.levelString!, seed: 1, Opening);
             Assert.True(won || pieces == Opening, $"level {level.levelNumber} ended after {pieces} pieces");
         });
         Assert.True(RobotGame.Play(Levels.Count, store.GetLevelString(Levels.Count), seed: 1).Won);
