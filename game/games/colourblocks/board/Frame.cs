@@ -10,7 +10,7 @@ sealed class Frame(int columns, float edge = Frame.Edge) : Component
     public const float Edge = 0.5f;
 
     /// <summary>By the number of the place: deep and quiet, so that the blocks stand out.</summary>
-    static readonly Color[] backs = [0x237476, 0x2A6A92, 0x88505F, 0x3F65A4, 0x4B4B9C, 0x8A568A, 0x34725A, 0x4F62A9, 0x6E58B4];
+    static readonly Color[] backs = [0x13686E, 0x1C5E8E, 0x82445A, 0x30589E, 0x4B4B9C, 0x7C4A88, 0x1C6A54, 0x44559F, 0x604AA8];
 
     static readonly Color light = 0x585858; // times the back's own colour
 
