@@ -25,8 +25,8 @@ public sealed class Board : Component
     /// <summary>So many runs of one moment tell what they bring.</summary>
     const int MostTold = 4;
 
-    /// <summary>Cells from a run's highest block up to what it brings.</summary>
-    const float AboveRun = 1.8f;
+    /// <summary>Cells from a run's highest block up to what it brings, and rows from the gate that it needs to rise in sight.</summary>
+    const float AboveRun = 1.8f, BelowGate = 1.4f;
 
     readonly Dictionary<CellItem, BlockView> views = [];
     readonly BlockLooks looks;
@@ -330,7 +330,7 @@ public sealed class Board : Component
         var target = new SceneObject("LASER TARGET") { Position = to };
         Scenes.Place(target, Object);
         Scenes.Place(Laser.Make(from, target), Object);
-        var above = new Vector3((from.X + to.X) / 2, Math.Min(0, Math.Max(from.Y, to.Y) + AboveRun), 0);
+        var above = new Vector3((from.X + to.X) / 2, Math.Min(-BelowGate, Math.Max(from.Y, to.Y) + AboveRun), 0);
         if (++runs <= MostTold)
         {
             Get<Ripples>().Begin((first.Place + last.Place) / 2, Laser.Color);
