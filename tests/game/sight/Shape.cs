@@ -7,6 +7,7 @@ namespace Playhouse.Tests.Sight;
 sealed class Shape
 {
     const int Cells = 48;
+    const float Figure = 0.75f; // of the strongest colour
 
     readonly bool[] inside = new bool[Cells * Cells];
 
@@ -31,14 +32,16 @@ sealed class Shape
         }
     }
 
-    public static Shape Of(string name, Texture picture)
+    /// <param name="onGround">It lies on a ground of a paler colour, which does not count.</param>
+    public static Shape Of(string name, Texture picture, bool onGround = false)
     {
         var shape = new Shape(name);
         var pixels = picture.Pixels;
+        var strongest = pixels.ToArray().Select(static pixel => Strength(Of(pixel))).Order().ElementAt(pixels.Length * 9 / 10);
         var count = 0;
         for (var i = 0; i < pixels.Length; i++)
         {
-            if (pixels[i] >> 24 < 200) continue;
+            if (pixels[i] >> 24 < 200 || (onGround && Strength(Of(pixels[i])) < Figure * strongest)) continue;
             shape.inside[i / picture.Width * Cells / picture.Height * Cells + i % picture.Width * Cells / picture.Width] = true;
             shape.Light += Eyes.Light(Of(pixels[i]));
             count++;
@@ -48,6 +51,8 @@ sealed class Shape
     }
 
     public static Color Of(uint pixel) => new((pixel & 255) / 255f, (pixel >> 8 & 255) / 255f, (pixel >> 16 & 255) / 255f);
+
+    static float Strength(Color color) => Math.Max(color.R, Math.Max(color.G, color.B)) - Math.Min(color.R, Math.Min(color.G, color.B));
 
     /// <summary>The part of both together that only one of them covers.</summary>
     public float Unlike(Shape other)
