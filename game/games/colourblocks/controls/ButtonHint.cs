@@ -12,12 +12,14 @@ public sealed class ButtonHint(ControlButtons controls) : Component
     const int LastLevel = 12, LastWithLines = Levels.FirstFree;
 
     /// <summary>Seconds without a move until a line is shown, and then the hand; fewer for who follows it, and for who has just seen a lesson.</summary>
-    static readonly (float Line, float Hand) usual = (4, 5.2f), following = (0.7f, 0.7f), lost = (0.4f, 0.4f), afterLesson = (1.5f, 2.7f);
+    static readonly (float Line, float Hand) usual = (4, 5.2f), following = (0.7f, 0.7f), afterLesson = (1.5f, 2.7f);
 
     /// <summary>How long the hand presses, and from one press to the next: what falls while a button is held is held.</summary>
     static readonly (float Press, float Round) taps = (0.15f, 0.9f), holds = (1.3f, 1.9f);
 
-    Patience patience = new(10); // a piece falls about so long
+    /// <summary>Longer than a piece falls. From then on the help stays, for wild taps would send it away before it is seen.</summary>
+    Patience patience = new(15);
+
     int seenScore, row;
     float since, moved;
     (float Line, float Hand) wait;
@@ -44,7 +46,7 @@ public sealed class ButtonHint(ControlButtons controls) : Component
         if (isYoung && grid.HasPieceInPlay) Think(grid);
         else (advice, row, since) = (null, -1, Time.Now);
         var makesLine = grid.level <= LastWithLines && advice is { Run.Length: > 0 };
-        var quiet = Time.Now - since;
+        var quiet = patience.IsOver ? float.PositiveInfinity : Time.Now - since;
         if (!grid.isTutorialGoing) Board.main.Get<Marks>().Show(makesLine && quiet > wait.Line ? advice : null);
         var next = advice != null && (makesLine ? quiet > wait.Hand : patience.IsOver) ? Next(advice) : null;
         shown = advice != null && !makesLine ? controls.NotFound ?? next : next;
@@ -60,7 +62,7 @@ public sealed class ButtonHint(ControlButtons controls) : Component
         advice = ColourBlocksGame.Kit.LevelManager.GetStars(1, grid.level) == 0 ? grid.Advise() : null;
         if (!hasMoved || before == null) return;
         var isOnWay = advice is { Moves: 0 } || advice?.Moves < before.Moves;
-        (since, wait) = (Time.Now, patience.IsOver ? lost : isOnWay ? following : usual);
+        (since, wait) = (Time.Now, isOnWay ? following : usual);
     }
 
     /// <summary>How far the finger is off its button, 0 to 1.</summary>
@@ -70,12 +72,13 @@ public sealed class ButtonHint(ControlButtons controls) : Component
         return Math.Max(0, MathF.Sin(MathF.PI * (Time.Now % round - press) / (round - press)));
     }
 
+    /// <summary>The colours come last: wild taps change them all the time.</summary>
     SceneObject Next(Advice moves) => moves switch
     {
         { Turns: true } => controls.buttonRotate,
-        { Colours: > 0 } => controls.buttonChangeColor,
         { Shift: < 0 } => controls.buttonLeft,
         { Shift: > 0 } => controls.buttonRight,
+        { Colours: > 0 } => controls.buttonChangeColor,
         _ => controls.buttonDown,
     };
 }
