@@ -102,7 +102,8 @@ sealed class BoardSounds(BlockLooks looks)
         if (!isStep) return 0;
         var name = names[(int)colour - 1];
         if (chain == 1 && !Board.main.Grid.isTutorialGoing && named.Add(name)) due.Add((Now + NamePause, name, Saying, 1)); // once in a level
-        if (chain >= Board.LongChain) due.Add((Now + Laser.Duration, praise[Math.Min(chain - Board.LongChain, praise.Length - 1)], Saying, 1));
+        var more = chain - Board.LongChain;
+        if (more >= 0 && more < praise.Length) due.Add((Now + Laser.Duration, praise[more], Saying, 1));
         return chain;
     }
 

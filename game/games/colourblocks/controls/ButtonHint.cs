@@ -45,11 +45,13 @@ public sealed class ButtonHint(ControlButtons controls) : Component
         else if (isYoung && !grid.HasPieceInPlay) wait = usual;
         if (isYoung && grid.HasPieceInPlay) Think(grid);
         else (advice, row, since) = (null, -1, Time.Now);
-        var makesLine = grid.level <= LastWithLines && advice is { Run.Length: > 0 };
+        var isFirst = grid.level <= LastWithLines;
+        var makesLine = isFirst && advice is { Run.Length: > 0 };
         var quiet = patience.IsOver ? float.PositiveInfinity : Time.Now - since;
         if (!grid.isTutorialGoing) Board.main.Get<Marks>().Show(makesLine && quiet > wait.Line ? advice : null);
-        var next = advice != null && (makesLine ? quiet > wait.Hand : patience.IsOver) ? Next(advice) : null;
-        shown = advice != null && !makesLine ? controls.NotFound ?? next : next;
+        if (advice == null) shown = null;
+        else if (patience.IsOver || (makesLine && quiet > wait.Hand)) shown = Next(advice);
+        else shown = isFirst && !makesLine ? controls.NotFound : null;
     }
 
     /// <summary>Anew whenever the piece has fallen or was moved; not for who has won the level once.</summary>

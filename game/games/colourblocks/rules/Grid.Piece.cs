@@ -81,13 +81,16 @@ public sealed partial class Grid
     }
 
     /// <param name="distance">Cells that a finger has gone; the piece goes as many whole ones.</param>
-    public void GestureLeft(float distance) => Repeat(ButtonLeft, distance);
+    public void GestureLeft(float distance) => Shift(-1, distance);
 
     /// <inheritdoc cref="GestureLeft"/>
-    public void GestureRight(float distance) => Repeat(ButtonRight, distance);
+    public void GestureRight(float distance) => Shift(1, distance);
 
     /// <inheritdoc cref="GestureLeft"/>
-    public void GestureDown(float distance) => Repeat(ButtonDown, distance);
+    public void GestureDown(float distance)
+    {
+        for (var left = Whole(distance); left > 0; left--) ButtonDown();
+    }
 
     /// <summary>A quarter turn clockwise about the middle block.</summary>
     public void ButtonRotate() => Push(Turn());
@@ -158,10 +161,15 @@ public sealed partial class Grid
         return hasMoved;
     }
 
-    static void Repeat(Action move, float cells)
+    /// <summary>A stroke may go farther than there is room.</summary>
+    void Shift(int by, float distance)
     {
-        for (var left = (int)MathF.Round(cells); left > 0; left--) move();
+        var (cells, hasMoved) = (Whole(distance), false);
+        for (var cell = 0; cell < cells; cell++) hasMoved |= Shift(by);
+        if (cells > 0) Push(hasMoved);
     }
+
+    static int Whole(float cells) => (int)MathF.Round(cells);
 
     bool IsWhole() => !currentCellItems.Contains(null);
 

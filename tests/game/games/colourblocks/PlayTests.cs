@@ -308,9 +308,11 @@ public sealed class PlayTests : InFolder
         player.Move(0.1f, 0.5f);
         player.Update();
         Assert.Equal(-4, Board.main.Pull.X);
+        var isStuck = false;
+        Grid.Stuck += () => isStuck = true;
         player.Release();
         player.Update();
-        Assert.Equal((0, 0f), (Grid.currentCellItems.Min(static item => item!.gridIndex % Grid.cols), Board.main.Pull.X));
+        Assert.Equal((0, 0f, false), (Grid.currentCellItems.Min(static item => item!.gridIndex % Grid.cols), Board.main.Pull.X, isStuck));
 
         var row = Seen();
         player.Press(0.5f, 0.4f);
@@ -460,7 +462,7 @@ public sealed class PlayTests : InFolder
     {
         using var player = Open(1);
         Tutorial.main.SkipTutorial();
-        Lay();
+        LayLine();
         player.Seconds(1);
         Assert.Equal(0, Marks());
         player.Seconds(1);
@@ -475,18 +477,34 @@ public sealed class PlayTests : InFolder
         player.Until(() => hint.Target?.Name == "Down", atMost: 1);
 
         levels.KeepWin(1, 1, 3);
-        Lay();
+        LayLine();
         player.Seconds(6);
         Assert.Equal(0, Marks());
 
-        static void Lay()
-        {
-            Grid.ClearGrid();
-            Grid.InitGridCellItems("2_170_0_0:2_171_0_0");
-            Grid.ReadCurrent("2_14_0_0_0:1_15_0_0_1:3_16_0_0_2");
-        }
-
         int Marks() => player.Object("Board").Children.Count(static one => one.Name == "Mark");
+    }
+
+    [Fact]
+    public void Wild_taps_do_not_send_the_hand_away_from_who_gets_no_further()
+    {
+        using var player = Open(1);
+        Tutorial.main.SkipTutorial();
+        var hint = player.Object("Button hint").Get<PointingHand>();
+        for (var tap = 0; tap < 60; tap++)
+        {
+            if (tap % 10 == 0) LayLine();
+            player.Tap(0.5f, 0.5f);
+            player.Seconds(0.25);
+            if (tap > 50) Assert.NotNull(hint.Target);
+        }
+    }
+
+    /// <summary>It lacks one block, which the piece has.</summary>
+    static void LayLine()
+    {
+        Grid.ClearGrid();
+        Grid.InitGridCellItems("2_170_0_0:2_171_0_0");
+        Grid.ReadCurrent("2_14_0_0_0:1_15_0_0_1:3_16_0_0_2");
     }
 
     /// <summary>Walls, which neither fall nor go.</summary>
