@@ -15,7 +15,7 @@ sealed class ColourBlocksPage(ViewOrientation view)
     const float Shelf = 0.28f; // cells, of the frame around the next piece
 
     static readonly Spot middle = new(0, 0);
-    static readonly TextStyle title = new(48, TextStyle.Ink), numbers = new(45, TextStyle.Ink) { LineHeight = 1.1f };
+    static readonly TextStyle written = new(58, TextStyle.Ink) { LineHeight = 1 };
     static readonly TextStyle told = new(40, TextStyle.Ink) { LineHeight = 0.95f };
 
     /// <summary>The sign beside the well, sideways and upright: what comes next, and how far it is to the target.</summary>
@@ -61,7 +61,7 @@ sealed class ColourBlocksPage(ViewOrientation view)
                 ButtonHint.Make(controls),
                 PointingHand.OnMenu(() => controls.buttonNextLevel, patience: 2),
                 PointingHand.WhenIdle(() => !cheer.Active && Board.main.Grid.state == STATE.Paused ? controls.buttonPause : null, patience: 6),
-                Put(PopUp(), PopUpText.Largest, new(-7.07f, 0.98f), new(-2.12f, 6.6f, 0.8f)),
+                Put(PopUp(), PopUpText.Largest, new(-7.07f, 0.98f), new(-1.95f, 6.94f, 1.2f)),
             },
         };
     }
@@ -94,7 +94,7 @@ sealed class ColourBlocksPage(ViewOrientation view)
             {
                 new("Next seat")
                 {
-                    Position = new(0, 1.3f, 0), Scale = new(1.06f),
+                    Position = new(0, 1.24f, 0), Scale = new(1.06f),
                     Children = { new("Next frame") { Position = new(0, -0.5f - Shelf, 0), Components = { frame } }, next },
                 },
             },
@@ -111,7 +111,7 @@ sealed class ColourBlocksPage(ViewOrientation view)
         var bar = new Box(Palette.Yellow) { Radius = 22, Filled = 0 };
         var way = new SceneObject("Way")
         {
-            Components = { Place.At(0.47f, 0.53f, 360, 56), new Box(0xD9C7B4) { Radius = 28 }, new ClipPlayer() },
+            Components = { Place.At(0.47f, 0.54f, 360, 56), new Box(0xD9C7B4) { Radius = 28 }, new ClipPlayer() },
             Children = { new("Done") { Components = { Place.Fill(6), bar } }, Mark(new("ui/star"), 1, 104) },
         };
         var friends = guestColors.Select(static colour => new Image("colourblocks/cheer_" + colour)).ToArray();
@@ -121,10 +121,10 @@ sealed class ColourBlocksPage(ViewOrientation view)
             Children =
             {
                 Strap(0.16f), Strap(0.84f),
-                new("Next title") { Components = { Place.At(0.5f, 0.08f, 400, 60), new Label("Next", title) } },
+                new("Next title") { Components = { Place.At(0.5f, 0.08f, 400, 60), new Label("Next", written) } },
                 way,
-                new("Level") { Components = { Place.At(0.5f, 0.69f, 400, 50), new Label("", numbers), new LevelText() } },
-                new("Score") { Components = { Place.At(0.5f, 0.84f, 400, 110), new Label("", numbers), new ScoreText { bar = bar, friends = friends } } },
+                new("Level") { Components = { Place.At(0.5f, 0.68f, 410, 60), new Label("", written), new LevelText() } },
+                new("Score") { Components = { Place.At(0.5f, 0.84f, 410, 120), new Label("", written), new ScoreText { bar = bar, friends = friends } } },
             },
         };
 

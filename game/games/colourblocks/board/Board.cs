@@ -11,8 +11,7 @@ namespace Playhouse.Game.Games.ColourBlocks;
 public sealed class Board : Component
 {
     const float WinCounts = 2.7f, LossCounts = 0.01f; // seconds in which the score counts up at the level's end
-    const float Farewell = 1; // seconds in which the blocks tumble out of the well before it
-    const float Regret = 0.75f, ShortFarewell = 0.7f; // when the gate was taken: seconds in which one sees by what, and those of the farewell
+    const float Regret = 0.75f, Farewell = 0.7f; // seconds in which one sees what has taken the gate, and in which the blocks tumble out of the well
 
     public const string BumpSound = "effects/colourblocks_bump";
 
@@ -366,7 +365,7 @@ public sealed class Board : Component
         }
         foreach (var view in leaving) view.Tumble();
         leaving.Clear();
-        yield return Wait.Seconds(IsLosing ? ShortFarewell : Farewell);
+        yield return Wait.Seconds(Farewell);
         IsLosing = false;
         if (Grid.state == STATE.GameOver && !Way.IsTaken) LevelCompleted.OfScene.Open(counts);
     }

@@ -345,7 +345,7 @@ public sealed class PlayTests : InFolder
             player.Tap(0.5f, 0.78f); // where the button will be
             player.Updates(4);
         }
-        Assert.InRange(tumbled, 50, 90);
+        Assert.InRange(tumbled, 40, 70);
         Assert.InRange(shown, 30, 60);
     }
 
