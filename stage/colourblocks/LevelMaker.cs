@@ -16,6 +16,9 @@ sealed class LevelMaker
     /// <summary>The highest row that a layout reaches, from a level on; before it every heap is one row higher than the last.</summary>
     const int FirstRow = 5, FirstHigh = 13;
 
+    /// <summary>Seconds that a piece falls at least before it lies on the heap.</summary>
+    const float LeastTime = 2.2f;
+
     /// <summary>Rows from one try to the next, and in every second level from the ground's first colours to others.</summary>
     const int MoreRows = 2, Layer = 4;
 
@@ -31,7 +34,7 @@ sealed class LevelMaker
     /// <summary>The part of the target that one piece may bring, on average over each game's best.</summary>
     const float MostAtOnce = 0.5f;
 
-    /// <summary>From this group on what is marked is a wall.</summary>
+    /// <summary>From this group on what is marked is a wall, and the pairs stand upright.</summary>
     const int StoneGroup = 3, FewStones = 6;
 
     /// <summary>From this group on drawings of the world before come again in place of bowls, which would be too easy.</summary>
@@ -85,13 +88,24 @@ sealed class LevelMaker
         for (var more = 0; drawing.Length + more <= highest; more += level <= ColourBlocksGame.LevelsInGroup ? 1 : MoreRows)
         {
             var made = Fill(level, drawing, more);
+            if (TimeAbove(made, level) < LeastTime) break;
             var (error, tells) = Judge(level, made);
-            if (level > StoneGroup * ColourBlocksGame.LevelsInGroup) error -= more * Worth;
+            if (HasStones(level)) error -= more * Worth;
             if (error >= least || Play(level, made, Judges, care: 1).Wins < 1) continue;
             (best, least, told) = (made, error, $"{name}, {drawing.Length} + {more} rows: {tells}");
         }
         Console.WriteLine($"level {level}: {told}");
         return best != "" ? best : throw new InvalidOperationException($"The robot cannot win level {level}.");
+    }
+
+    static bool HasStones(int level) => level > StoneGroup * ColourBlocksGame.LevelsInGroup;
+
+    /// <summary>In seconds, until a piece that nobody moves lies.</summary>
+    static float TimeAbove(string made, int level)
+    {
+        var cells = made.Split(':').Select(static entry => int.Parse(entry.Split('_')[1]));
+        var below = cells.Where(static index => index % cols - Grid.Entrance is >= 0 and < Grid.CELL_ITEMS_PER_OBJ);
+        return below.DefaultIfEmpty(Rows * cols).Min() / cols * Levels.DelayMovement(level);
     }
 
     /// <summary>How far a layout is from what its level should be.</summary>
@@ -100,7 +114,7 @@ sealed class LevelMaker
         var part = (level - Levels.FirstFree) / (ColourBlocksGame.LevelsInGroup - (float)Levels.FirstFree);
         if (part <= 1) return Compare((Taps, float.Lerp(0.85f, 0.5f, part)));
         part = (level - ColourBlocksGame.LevelsInGroup) / (Levels.Count - (float)ColourBlocksGame.LevelsInGroup);
-        return Compare((Casual, float.Lerp(1, 0.75f, part)), (Careless, float.Lerp(0.4f, 0.1f, part)));
+        return Compare((Casual, float.Lerp(1, 0.75f, part)), (Careless, float.Lerp(0.4f, 0, part)));
 
         (float, string) Compare(params (float Care, float Wanted)[] players)
         {
@@ -153,19 +167,18 @@ sealed class LevelMaker
     /// <param name="more">So many rows; without a "+" they are ground below the drawing.</param>
     static string Fill(int level, string[] drawing, int more)
     {
-        var random = new Random(level);
+        var (random, hasStones) = (new Random(level), HasStones(level));
         var again = Array.FindIndex(drawing, static row => row.Length > cols);
         var rows = again < 0 ? [.. drawing, .. Enumerable.Range(0, more).Select(row => new string(level % 2 == 0 && row >= Layer ? '#' : 'o', cols))]
             : drawing[..again].Concat(Enumerable.Repeat(drawing[again], more)).Concat(drawing[again..]).ToArray();
-        var (chosen, step, text) = (tones[random.Next(tones.Length)], random.Next(4), new List<string>());
+        var (chosen, step, text) = (tones[random.Next(tones.Length)], 2 * random.Next(2) + 1, new List<string>());
         for (var index = 0; index < rows.Length * cols; index++)
         {
             var (row, column) = Math.DivRem(index, cols);
             var mark = rows[row][column];
             if (mark == '.') continue;
-            var isStone = mark == '=' || (mark == 'x' && level > StoneGroup * ColourBlocksGame.LevelsInGroup);
-            var (one, other) = isStone ? (Obstacle, Obstacle) : chosen["#ox".IndexOf(mark)];
-            var kind = (2 * row + column + step) % 4 < 2 ? one : other;
+            var (one, other) = mark == '=' || (mark == 'x' && hasStones) ? (Obstacle, Obstacle) : chosen["#ox".IndexOf(mark)];
+            var kind = (hasStones ? row + 2 * column + step : 2 * row + column + step) % 4 < 2 ? one : other;
             text.Add($"{(int)kind}_{index + (Rows - rows.Length) * cols}_0_0");
         }
         return string.Join(':', text);
