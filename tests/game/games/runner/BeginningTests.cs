@@ -116,6 +116,22 @@ public class BeginningTests
         }
     }
 
+    [Fact]
+    public void Whoever_copies_the_hand_a_moment_after_it_has_gone_is_shown_again()
+    {
+        using var track = new Track();
+        track.Put(1, 60, height: 1.2f);
+        track.Player.Until(() => HandIsShown(track), 5, "the hand");
+        track.Player.Seconds(0.8);
+        track.Player.Key(Key.Up);
+        track.Player.Until(() => !HandIsShown(track), 3);
+        track.Player.Seconds(0.3);
+        track.Player.Key(Key.Up);
+        track.Player.Seconds(2);
+        track.Put(1, 60, height: 1.2f);
+        track.Player.Until(() => HandIsShown(track), 5, "the hand, again");
+    }
+
     static bool HandIsShown(Track track) => track.Player.Run.Scenes.Find("Pointing hand") != null;
 
     static Player Open(string city, string endless = "1") =>

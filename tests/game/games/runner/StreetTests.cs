@@ -107,7 +107,7 @@ public sealed class StreetTests
     }
 
     [Fact]
-    public void A_ramp_leads_to_the_roofs_of_the_buses_and_off_again()
+    public void A_ramp_leads_to_the_roofs_of_the_buses_and_off_again_without_a_jump()
     {
         track.Place(things.Ramps[0].Copy(), 1, 16);
         var highest = 0f;
@@ -115,6 +115,7 @@ public sealed class StreetTests
         {
             track.Player.Update();
             highest = MathF.Max(highest, track.Baby.Object.Position.Y);
+            Assert.Null(track.Player.The<FirstStrokes>().Shown);
         }
         Assert.InRange(highest, 4.4f, 5.2f);
         Assert.True(track.Baby.Object.Position.Y < 2);

@@ -19,6 +19,12 @@ public sealed class FirstStrokes : Component
     /// <summary>Seconds of running before a thing at which the hand comes: time enough to copy it, and not so early that the jump is over too soon.</summary>
     const float BeforeWall = 2.4f, BeforeJump = 1.3f;
 
+    /// <summary>A stroke so long after the hand still copies it (seconds).</summary>
+    const float StillCopies = 1;
+
+    /// <summary>Higher above the street the player is on a ramp or a roof, or jumps, and nothing down there is in its way.</summary>
+    const float OnRoad = 1.2f;
+
     /// <summary>Later than this the hand would only be in the way.</summary>
     const float TooLate = 0.2f;
 
@@ -27,6 +33,7 @@ public sealed class FirstStrokes : Component
     StreetView view = null!;
     SceneObject? hand;
     enumSwiptType shown;
+    float seen = float.NegativeInfinity;
 
     /// <summary>What the hand shows now.</summary>
     public enumSwiptType? Shown => hand != null ? shown : null;
@@ -39,7 +46,8 @@ public sealed class FirstStrokes : Component
 
     protected override void Update()
     {
-        if (hand == null && MyCharacter.Instance is { State: RunState.Running } player) Show(player);
+        if (hand != null) seen = Time.Now;
+        else if (MyCharacter.Instance is { State: RunState.Running } player) Show(player);
     }
 
     void Show(MyCharacter player)
@@ -60,7 +68,7 @@ public sealed class FirstStrokes : Component
     enumSwiptType? Lesson(MyCharacter player)
     {
         var known = Run.Prefs.GetInt(Made);
-        if (known == (Side | Up | Down)) return null;
+        if (known == (Side | Up | Down) || player.Object.WorldPosition.Y > Street.Surface + OnRoad) return null;
         var (lane, z, speed) = (Street.Order.IndexOf(player.Running.CurrentPosition), player.Object.WorldPosition.Z, player.Running.RunningSpeed);
         var (obstacle, away) = view.Ahead(lane, z, speed * BeforeWall);
         if (away < speed * TooLate) return null;
@@ -97,7 +105,7 @@ public sealed class FirstStrokes : Component
     /// <summary>Who only copies the hand is shown again.</summary>
     void Learn(enumSwiptType stroke)
     {
-        if (Shown is { } copied && KindOf(copied) == KindOf(stroke)) return;
+        if (Time.Now < seen + StillCopies && KindOf(shown) == KindOf(stroke)) return;
         var known = Run.Prefs.GetInt(Made);
         if ((known & KindOf(stroke)) == 0) Run.Prefs.SetInt(Made, known | KindOf(stroke));
     }
