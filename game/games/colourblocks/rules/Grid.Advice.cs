@@ -11,6 +11,7 @@ public sealed partial class Grid
         var (one, two, three) = (currentCellItems[0]!, currentCellItems[1]!, currentCellItems[2]!);
         var (first, second, third) = (one.gridIndex, two.gridIndex, three.gridIndex);
         var (best, most) = (default((int Turns, int Colours, int Shift)), (HasRun: false, Row: -1, Line: 0, Moves: 0));
+        var isSure = !Array.Exists(currentCellItems, static item => item!.cellType == CELL_TYPE.RandomColor); // else nobody knows what will lie there
         Span<int> cells = stackalloc int[CELL_ITEMS_PER_OBJ];
         for (var turns = 0; turns < 2; turns++)
         {
@@ -21,7 +22,8 @@ public sealed partial class Grid
                     FindLanding(cells, shift);
                     var (line, moves) = (LongestLine(cells), turns + colours + Math.Abs(shift));
                     var row = Math.Min(cells[0], Math.Min(cells[1], cells[2])) / cols;
-                    var worth = line.Length >= LeastRun ? (true, 0, line.Step is 1 or cols ? 1 : 0, -moves) : (false, row, line.Length, -moves);
+                    var makesRun = isSure && line.Length >= LeastRun;
+                    var worth = makesRun ? (true, 0, line.Step is 1 or cols ? 1 : 0, -moves) : (false, row, line.Length, -moves);
                     if (worth.CompareTo(most) > 0) (best, most) = ((turns, colours, shift), worth);
                 }
                 ChangeColours(); // after the third they are as before

@@ -108,6 +108,12 @@ public sealed class RuleTests : InFolder
     }
 
     [Theory]
+    [InlineData("1_14_0_0:3_15_0_0:4_16_0_0", "170_171_172")]
+    [InlineData("1_14_0_0:12_15_0_0:4_16_0_0", "")] // all colours around will change
+    public void Only_a_line_that_will_come_is_advised(string piece, string run) =>
+        Assert.Equal(run, string.Join('_', new Well("bb", piece).Grid.Advise().Run));
+
+    [Theory]
     [InlineData(7, 500, 0.675f)]
     [InlineData(8, 800, 0.675f)]
     [InlineData(101, 10100, 0.5f)]
