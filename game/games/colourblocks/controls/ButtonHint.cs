@@ -6,6 +6,7 @@ namespace Playhouse.Game.Games.ColourBlocks;
 /// <summary>
 /// In the first levels, until they are won, a hand helps. Who has had time to try sees where the piece makes a line, and the button that leads there.
 /// Otherwise the hand shows one button after the other until the player knows what each does, and later how to go on to who scores nothing.
+/// In all other levels it only shows a button that the player has not found, to who scores nothing.
 /// </summary>
 public sealed class ButtonHint(ControlButtons controls) : Component
 {
@@ -35,9 +36,9 @@ public sealed class ButtonHint(ControlButtons controls) : Component
     protected override void Update()
     {
         var grid = Board.main.Grid;
-        var isYoung = grid is { level: <= LastLevel, state: STATE.Running, isTutorialGoing: false, HasReachedTarget: false }
-            && !Tutorial.main.handTutor.IsShown;
-        if (isYoung && grid.score == seenScore) patience.Pass();
+        var isPlaying = grid is { state: STATE.Running, isTutorialGoing: false, HasReachedTarget: false } && !Tutorial.main.handTutor.IsShown;
+        var isYoung = isPlaying && grid.level <= LastLevel;
+        if (isPlaying && grid.score == seenScore) patience.Pass();
         else patience.Waited = 0;
         seenScore = grid.score;
 
@@ -49,7 +50,7 @@ public sealed class ButtonHint(ControlButtons controls) : Component
         var makesLine = isFirst && advice is { Run.Length: > 0 };
         var quiet = patience.IsOver ? float.PositiveInfinity : Time.Now - since;
         if (!grid.isTutorialGoing) Board.main.Get<Marks>().Show(makesLine && quiet > wait.Line ? advice : null);
-        if (advice == null) shown = null;
+        if (advice == null) shown = patience.IsOver && grid.HasPieceInPlay ? controls.NotFound : null;
         else if (patience.IsOver || (makesLine && quiet > wait.Hand)) shown = Next(advice);
         else shown = isFirst && !makesLine ? controls.NotFound : null;
     }

@@ -499,6 +499,22 @@ public sealed class PlayTests : InFolder
         }
     }
 
+    [Fact]
+    public void In_later_levels_too_a_hand_shows_who_scores_nothing_the_buttons_that_it_has_not_found()
+    {
+        using var player = Open(20);
+        var hint = player.Object("Button hint").Get<PointingHand>();
+        player.Until(() => hint.Target?.Name == "Right", atMost: 25);
+        player.Tap(hint.Target!);
+        player.Until(() => hint.Target is { Name: not "Right" }, atMost: 25);
+        foreach (var button in new[] { "Down", "Rotate", "Change colour" }) player.Tap(player.Object(button));
+        for (var second = 0; second < 20; second++)
+        {
+            Assert.Null(hint.Target);
+            player.Seconds(1);
+        }
+    }
+
     /// <summary>It lacks one block, which the piece has.</summary>
     static void LayLine()
     {
