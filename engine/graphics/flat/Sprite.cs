@@ -55,6 +55,9 @@ public class Sprite : Visual, ITinted, ITextured
     /// <summary>Nine-slice: thickness, in pixels of the picture, of an edge that keeps its shape when <see cref="Size"/> stretches the rest.</summary>
     public float Edge { get; set; }
 
+    /// <summary>Nothing is drawn within the <see cref="Edge"/>: a large frame costs little where a processor draws.</summary>
+    public bool IsHollow { get; set; }
+
     /// <summary>Width and height before the object's scale.</summary>
     public Vector2 DrawnSize => Size ?? (Picture is { } picture
         ? new Vector2((float)picture.Width / Sheet.Columns, (float)picture.Height / Sheet.Rows) / PixelsPerUnit : Vector2.One);
@@ -103,7 +106,7 @@ public class Sprite : Visual, ITinted, ITextured
         var size = DrawnSize;
         var place = new Area(-Pivot.X * size.X, -Pivot.Y * size.Y, size.X, size.Y);
         batch.AddSliced(picture, Graphics.Sheet.In(Object.ToWorld), place, Shown(),
-            Edge / PixelsPerUnit, Edge * Sheet.Columns / picture.Width, Edge * Sheet.Rows / picture.Height, color);
+            Edge / PixelsPerUnit, Edge * Sheet.Columns / picture.Width, Edge * Sheet.Rows / picture.Height, color, IsHollow);
     }
 
     void GoOnBeside(View view, Texture picture, Vector3 topLeft, Vector3 bottomRight)

@@ -46,7 +46,9 @@ public sealed partial class SpriteBatch
     /// <param name="edge">Thickness of the drawn edge in units of the sheet.</param>
     /// <param name="edgeX">Thickness in the picture, as a part of the width of <paramref name="part"/>.</param>
     /// <param name="edgeY">The same, as a part of its height.</param>
-    public void AddSliced(Texture picture, in Sheet sheet, in Area place, in Area part, float edge, float edgeX, float edgeY, uint color)
+    /// <param name="isHollow">The middle is left out.</param>
+    public void AddSliced(
+        Texture picture, in Sheet sheet, in Area place, in Area part, float edge, float edgeX, float edgeY, uint color, bool isHollow = false)
     {
         edge = MathF.Min(edge, MathF.Min(place.Width, place.Height) / 2);
         ReadOnlySpan<float> x = [0, edge, place.Width - edge, place.Width], y = [0, edge, place.Height - edge, place.Height];
@@ -55,7 +57,7 @@ public sealed partial class SpriteBatch
             for (var column = 0; column < 3; column++)
             {
                 var (width, height) = (x[column + 1] - x[column], y[row + 1] - y[row]);
-                if (width <= 0 || height <= 0) continue;
+                if (width <= 0 || height <= 0 || (isHollow && row == 1 && column == 1)) continue;
                 Add(picture, sheet, new(place.X + x[column], place.Y + y[row], width, height),
                     new(part.X + u[column] * part.Width, part.Y + v[row] * part.Height, (u[column + 1] - u[column]) * part.Width,
                         (v[row + 1] - v[row]) * part.Height), color);

@@ -9,15 +9,17 @@ sealed class Frame(int columns, float edge = Frame.Edge) : Component
 {
     public const float Edge = 0.5f;
 
+    const float Lit = 0.6f; // so far down comes the light
+
     /// <summary>By the number of the place: deep and quiet, so that the blocks stand out.</summary>
     static readonly Color[] backs = [0x13686E, 0x1C5E8E, 0x82445A, 0x30589E, 0x4B4B9C, 0x7C4A88, 0x1C6A54, 0x44559F, 0x604AA8];
 
     static readonly Color light = 0x585858; // times the back's own colour
 
-    readonly Sprite rim = new("colourblocks/well") { PixelsPerUnit = 40 / edge, Edge = 120, DrawOrder = Layers.Well };
+    readonly Sprite rim = new("colourblocks/well") { PixelsPerUnit = 40 / edge, Edge = 120, IsHollow = true, DrawOrder = Layers.Well };
     readonly Sprite hollows = new(Texture.Repeating("colourblocks/hollow")) { DrawOrder = Layers.Hollows };
 
-    /// <summary>It comes from above.</summary>
+    /// <summary>From above.</summary>
     readonly Sprite shine = new(Texture.Plain(Color.Black, 1, 8)) { Glows = true, DrawOrder = Layers.Hollows + 1 };
 
     /// <summary>The uppermost may be cut.</summary>
@@ -30,7 +32,7 @@ sealed class Frame(int columns, float edge = Frame.Edge) : Component
             var high = value + 4 * edge;
             (rim.Size, rim.Pivot) = (new(columns + 4 * edge, high), new(0.5f, 1 - edge / high));
             (hollows.Size, hollows.Pivot) = (new(columns, value), new(0.5f, 1 + edge / value));
-            (shine.Size, shine.Pivot) = (hollows.Size, hollows.Pivot);
+            (shine.Size, shine.Pivot) = (new(columns, Lit * value), new(0.5f, (1 + edge / value) / Lit));
             (hollows.TextureScale, hollows.TextureOffset) = (new(columns, value), new(0, -value));
         }
     }
