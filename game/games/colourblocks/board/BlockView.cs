@@ -16,7 +16,7 @@ sealed class BlockView(CellItem item, BlockLooks looks, Board board) : Component
     public const float EnterTime = 0.28f;
 
     const float Squash = 0.16f, SpringSpeed = 24, SpringDamping = 9, SpringTime = 0.5f;
-    const float Hurry = 24, Falls = 0.25f; // parts a second of the way to the finger or its cell; the part of a way down that it falls by itself
+    const float Hurry = 24, Falls = 0.25f; // parts a second of the way to the finger or its cell; the part of a drop that it falls by itself
     const float LaughTime = 0.3f, LaughPause = 14; // seconds; each block has a pause of its own, up to twice as long
     const float HopHeight = 0.3f, HopSpeed = 7, HopWave = 0.7f; // at a party: cells, and turns a second and a column
     const float Trembles = 0.05f, TrembleSpeed = 45; // cells, and turns in 6.3 seconds
@@ -171,10 +171,12 @@ sealed class BlockView(CellItem item, BlockLooks looks, Board board) : Component
     /// <summary>What the player does with it is seen at once.</summary>
     void GoAhead(bool isHeld)
     {
-        var way = isHeld && board.Pull != default ? board.Pull : item.IsPushed || item.IsDropped ? Grid.PlaceOf(item.gridIndex) - item.Place : default;
+        var (isPulled, before) = (isHeld && board.Pull != default, seen.Y);
+        var way = isPulled ? board.Pull : item.IsPushed || item.IsDropped ? (Grid.PlaceOf(item.gridIndex) - item.Place) * new Vector2(1, 1 - Falls) : default;
         hurries = way != default || (hurries && Vector2.Distance(seen, item.Place) > 0.02f);
-        if (hurries) seen += (item.Place + way * new Vector2(1, 1 - Falls) - seen) * Math.Min(1, Hurry * Time.Delta);
+        if (hurries) seen += (item.Place + way - seen) * Math.Min(1, Hurry * Time.Delta);
         else seen = item.Place;
+        if (item.IsDropped && !isPulled) seen.Y = Math.Max(seen.Y, before); // let go far below its cell, it waits there
     }
 
     /// <summary>At the party a wave goes through the blocks.</summary>

@@ -250,6 +250,9 @@ public sealed class Board : Component
         Lowered = Sight.Lowered(Grid.PieceRows.Top + PieceAhead, Grid.PieceRows.Bottom + PieceAhead, aside);
     }
 
+    /// <summary>So many rows the piece falls while it is seen falling so many cells.</summary>
+    public float RowsFor(float cells) => Sight.RowsFor(cells, Grid.PieceRows.Top, Grid.PieceRows.Bottom, aside);
+
     /// <summary>Of a block of the falling piece, in rows.</summary>
     public float Ahead(CellItem item) => views[item].Ahead.Y;
 

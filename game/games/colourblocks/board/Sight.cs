@@ -55,6 +55,15 @@ public sealed class Sight : Component
         return lowered + aside * Math.Clamp(Top - top - lowered, 0, Top - 1) * Math.Max(0, 1 - (bottom - top) / 2);
     }
 
+    /// <summary>So many rows a piece goes down until it is seen so many cells lower.</summary>
+    public float RowsFor(float cells, float top, float bottom, float aside)
+    {
+        var free = highest - NearHeap - bottom;
+        if (free <= 0) return cells;
+        var left = free - Lowered(top, bottom, aside) - cells; // of what is seen
+        return free - (left > 0 ? left * free / (free - Lowered(top, bottom)) : left);
+    }
+
     /// <summary>How much is seen of something that lies there, 0 to 1.</summary>
     public float Shown(float row) => Math.Clamp(2 * (row - Top + 0.5f), 0, 1);
 

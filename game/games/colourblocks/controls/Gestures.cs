@@ -54,7 +54,8 @@ public sealed class Gestures : Component
         if (lastPos is not { } began) return;
         if (finger.IsDown)
         {
-            Feel(at - began);
+            var way = at - began;
+            Feel(way.Y > Math.Abs(way.X) ? new(0, Board.main.RowsFor(way.Y)) : way);
             return;
         }
         lastPos = null;
@@ -81,7 +82,7 @@ public sealed class Gestures : Component
         else if (across >= Swipe && across > along && way.X > 0) Do(() => grid.GestureRight(across), ControlButtons.main.buttonRight);
         else if (across >= Swipe && across > along) Do(() => grid.GestureLeft(across), ControlButtons.main.buttonLeft);
         else if (along >= Swipe && along > across && way.Y < 0) Do(grid.ButtonRotate, ControlButtons.main.buttonRotate);
-        else if (along >= Swipe && along > across) Do(() => grid.GestureDown(along), ControlButtons.main.buttonDown);
+        else if (along >= Swipe && along > across) Do(() => grid.GestureDown(Board.main.RowsFor(along)), ControlButtons.main.buttonDown);
 
         static void Do(Action move, SceneObject button)
         {

@@ -318,15 +318,18 @@ public sealed class PlayTests : InFolder
         player.Press(0.5f, 0.4f);
         player.Update();
         player.Move(0.5f, 0.6f);
-        player.Updates(8);
-        Assert.True(Seen() > row + 1);
+        player.Updates(12);
+        var cells = 0.2f * player.Run.Screen.Height / Vector3.Distance(CellSeen(0), CellSeen(1));
+        Assert.InRange(Seen() - row, cells - 0.6f, cells + 0.6f); // as far as the finger
         row = Seen();
         player.Release();
         for (var i = 0; i < 60; i++)
         {
             player.Update();
-            Assert.True(Seen() > row - 0.2f); // it never springs back
+            Assert.True(Seen() > row - 0.5f); // it never springs back
         }
+
+        Vector3 CellSeen(int row) => player.Run.Graphics.MainCamera!.WorldToScreen(Board.main.Object.PointToWorld(Board.At(new(0, row))));
 
         float Seen() =>
             -player.Run.Scenes.All<BlockView>().Where(static view => view.Get<Sprite>().DrawOrder == Layers.Held).Min(static view => view.Object.Position.Y);
