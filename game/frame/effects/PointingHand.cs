@@ -52,6 +52,9 @@ public sealed class PointingHand : Element
     /// </summary>
     public Func<float>? Lifted { get; init; }
 
+    /// <summary>It comes from above its target, where it would hide something below.</summary>
+    public bool FromAbove { get; set; }
+
     /// <summary>How far it strokes, in the world; nothing when it taps.</summary>
     public Vector3 Reach => stroke;
 
@@ -142,7 +145,7 @@ public sealed class PointingHand : Element
         }
         if (stroke == default && lifted < 0) new StrokeMarks(batch, Pane, presence, size).Press(tip, -0.5f * lifted);
         var side = stroke == default && tip.X > Mirrors * Run.Screen.Width ? -1 : 1;
-        var up = turn == 0 && Run.Screen.Height - tip.Y < Turns * size * Pane.Pixels ? -1 : 1;
+        var up = turn == 0 && (FromAbove || Run.Screen.Height - tip.Y < Turns * size * Pane.Pixels) ? -1 : 1;
         var scale = Pane.Pixels * size * (0.9f + 0.12f * lifted) * float.Lerp(0.6f, 1, Ease.OutBack.At(presence));
         var off = new Vector2(0.6f * side, up) * Lift * size * Math.Max(0, lifted) * Pane.Pixels;
         var placed = Matrix3x2.CreateScale(scale * side, scale * up) * Matrix3x2.CreateTranslation(off)

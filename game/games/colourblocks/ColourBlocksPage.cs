@@ -59,7 +59,7 @@ sealed class ColourBlocksPage(ViewOrientation view)
                 Put(HowTo(howTo), new(HowToShowImage.Size + 80), middle, middle),
                 Put(cheer, new(760), new(0, 0.6f), new(0, -0.6f)),
                 ButtonHint.Make(controls),
-                PointingHand.OnMenu(() => controls.buttonNextLevel, patience: 2),
+                WayOn(),
                 PointingHand.WhenIdle(() => !cheer.Active && Board.main.Grid.state == STATE.Paused ? controls.buttonPause : null, patience: 6),
                 Put(PopUp(), PopUpText.Largest, new(-7.07f, 0.98f), new(-1.95f, 6.94f, 1.2f)),
             },
@@ -71,6 +71,14 @@ sealed class ColourBlocksPage(ViewOrientation view)
     {
         item.Components.Add(new Place(Anchor.Center, size.X, size.Y));
         return view.PutOnCanvas(item, sideways, upright);
+    }
+
+    /// <summary>Below the button are those with which one plays on.</summary>
+    SceneObject WayOn()
+    {
+        var hand = PointingHand.OnMenu(() => controls.buttonNextLevel, patience: 2);
+        hand.Get<PointingHand>().FromAbove = true;
+        return hand;
     }
 
     /// <summary>For who wants to play now.</summary>

@@ -56,7 +56,7 @@ public sealed class Companion(SceneObject[] guests) : Component
         var grid = Board.main.Grid;
         for (var i = 0; i < guests.Length; i++)
         {
-            var joins = grid.showScore > 0 && grid.showScore * (guests.Length + 1) >= grid.targetScore * (i + 1);
+            var joins = grid.score > 0 && grid.score * (guests.Length + 1) >= grid.targetScore * (i + 1);
             if (guests[i].Active == joins) continue;
             guests[i].Active = joins;
             if (joins) Welcome();

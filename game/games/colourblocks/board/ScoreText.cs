@@ -9,7 +9,7 @@ namespace Playhouse.Game.Games.ColourBlocks;
 /// <summary>Tells the score, and below it the one to reach.</summary>
 public sealed class ScoreText : Component
 {
-    const float Pale = 0.45f;
+    const float Pale = 0.45f, Fills = 5; // parts a second
 
     static readonly MotionClip pulse = new("Pulse")
     {
@@ -17,6 +17,7 @@ public sealed class ScoreText : Component
     };
 
     (int, int) shown = (-1, -1);
+    float full = -1;
 
     /// <summary>Fills up to the target, for those who can't read.</summary>
     public required Box bar { get; init; }
@@ -33,11 +34,18 @@ public sealed class ScoreText : Component
     protected override void LateUpdate()
     {
         var grid = Board.main.Grid;
+        Fill(Math.Min(1, grid.score / Math.Max(1f, grid.targetScore)));
         if ((grid.showScore, grid.targetScore) == shown) return;
         shown = (grid.showScore, grid.targetScore);
-        bar.Filled = Math.Min(1, (float)grid.showScore / grid.targetScore);
-        for (var i = 0; i < friends.Length; i++)
-            friends[i].Tint = Color.White.Fade(grid.showScore * (friends.Length + 1) >= grid.targetScore * (i + 1) ? 1 : Pale);
         Get<Label>().Text = $"Score: {grid.showScore}\nTask: {grid.targetScore}";
+    }
+
+    /// <summary>Sooner than the number, which takes its time: it must be full when the target is cheered.</summary>
+    void Fill(float part)
+    {
+        if (full == part) return;
+        full = full < 0 || Math.Abs(part - full) < 0.005f ? part : full + (part - full) * Math.Min(1, Fills * Time.Delta);
+        bar.Filled = full;
+        for (var i = 0; i < friends.Length; i++) friends[i].Tint = Color.White.Fade(full * (friends.Length + 1) >= i + 1 ? 1 : Pale);
     }
 }
