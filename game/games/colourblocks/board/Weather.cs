@@ -56,8 +56,9 @@ sealed class Weather : Component
         if (RandomBackground.Instance.Place != place) Change(place = RandomBackground.Instance.Place);
         var end = Camera.GetMain().Size * Run.Screen.Width / Run.Screen.Height - CloudEnd;
         Fly(end);
-        foreach (var (number, cloud) in clouds.Index())
+        for (var number = 0; number < clouds.Length; number++)
         {
+            var cloud = clouds[number];
             var x = cloud.Object.Position.X + CloudSpeed * (1 + 0.3f * (number % 3)) * Time.Delta;
             cloud.Object.Position = cloud.Object.Position with { X = x > CloudWay / 2 ? x - CloudWay : x };
             cloud.Tint = kinds[place].Clouds.Fade(0.85f * Math.Clamp(end - Math.Abs(x), 0, 1)); // gone before the picture ends
