@@ -6,7 +6,8 @@ namespace Playhouse.Game.Games.ColourBlocks;
 /// <summary>What is heard from the well. The more blocks land or go at once, the softer each is.</summary>
 sealed class BoardSounds(BlockLooks looks)
 {
-    const float Landing = 0.75f, Going = 0.7f, Bursting = 0.6f, Blasting = 0.8f, Dropping = 0.7f, Giggling = 0.7f, Saying = 0.8f; // volumes
+    const float Landing = 0.55f, Going = 0.5f, Bursting = 0.45f, Blasting = 0.6f, Dropping = 0.55f, Giggling = 0.5f, Saying = 0.6f; // volumes
+    const float Shifting = 0.8f, Running = 0.75f;
     const float Forgets = 0.93f; // the part of a crowd that still counts an update later
     const int MostHeard = 16; // blocks of a crowd
 
@@ -58,7 +59,7 @@ sealed class BoardSounds(BlockLooks looks)
     {
         if (piece is { } now && followed is { } before)
         {
-            if (now.Column != before.Column) Run.Current.Sound.PlayOnce(bar, 1, Up(now.Column));
+            if (now.Column != before.Column) Run.Current.Sound.PlayOnce(bar, Shifting, Up(now.Column));
             if (now.Row > before.Row && isDropping) Run.Current.Sound.PlayOnce(down, Dropping, HighestDrop - now.Row * DropStep);
         }
         followed = piece;
@@ -98,7 +99,7 @@ sealed class BoardSounds(BlockLooks looks)
         var isStep = IsFirst(ref chimedAt);
         runs = isStep ? 0 : runs + 1;
         if (isStep) chain++;
-        if (runs < MostBursts) due.Add((Now + runs * RunPause, run, 1, Up(chain - 1 + runs)));
+        if (runs < MostBursts) due.Add((Now + runs * RunPause, run, Running, Up(chain - 1 + runs)));
         if (!isStep) return 0;
         var name = names[(int)colour - 1];
         if (chain == 1 && !Board.main.Grid.isTutorialGoing && named.Add(name)) due.Add((Now + NamePause, name, Saying, 1)); // once in a level

@@ -8,7 +8,7 @@ namespace Playhouse.Game.Games.ColourBlocks;
 /// <summary>Plays the lesson of a level. It begins anew each time the level does, and can be skipped; who knows it is through in a moment.</summary>
 public sealed class Tutorial : Component
 {
-    const float Volume = 0.7f, CountTime = 0.5f, LandingTime = 1.5f, BurstTime = 0.4f; // seconds
+    const float Volume = 0.55f, CountTime = 0.5f, LandingTime = 1.5f, BurstTime = 0.4f; // seconds
 
     readonly HashSet<int> known = [];
     readonly AudioSource voice = new() { Volume = Volume };
