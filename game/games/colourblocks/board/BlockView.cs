@@ -11,10 +11,10 @@ namespace Playhouse.Game.Games.ColourBlocks;
 /// <summary>Shows a block: follows it and the finger that holds it, gives way when it lands, swells and laughs with its run before it bursts.</summary>
 sealed class BlockView(CellItem item, BlockLooks looks, Board board) : Component
 {
-    const float GrowTime = 0.16f, ShrinkTime = 0.14f, Swollen = 1.25f; // seconds, and times its size
     /// <summary>Seconds from the preview into the gate.</summary>
     public const float EnterTime = 0.28f;
 
+    const float GrowTime = 0.16f, ShrinkTime = 0.14f, Swollen = 1.25f; // seconds, and times its size
     const float Squash = 0.16f, SpringSpeed = 24, SpringDamping = 9, SpringTime = 0.5f;
     const float Hurry = 24, Falls = 0.25f; // parts a second of the way to the finger or its cell; the part of a drop that it falls by itself
     const float LaughTime = 0.3f, LaughPause = 14; // seconds; each block has a pause of its own, up to twice as long
@@ -43,22 +43,20 @@ sealed class BlockView(CellItem item, BlockLooks looks, Board board) : Component
 
     readonly BlockLook look = looks[item.cellType];
 
-    float landed = SpringTime, grown, shrinks = -1, swells = -1, enters = 1;
+    // How long each movement has gone on, in seconds or as a part of its time; below 0 it has not begun.
+    float landed = SpringTime, grown, enters = 1, swells = -1, shrinks = -1, knocks = -1, tumbles = -1;
+
     /// <summary>Where it was seen last in the falling piece: a block that has settled far below falls on from there.</summary>
     float seenRow = float.MinValue;
 
     Vector2 seen = item.Place;
-    bool hurries;
-    float nextLaugh;
-    Vector3 flies;
-    float tumbles = -1, spins, knocks = -1;
-    bool isInTheWay;
-    Sprite? gleam;
     Vector2? runMiddle;
-    Vector3 enteredFrom, knocksAt;
-    bool waits;
-    TextVisual? label;
+    Vector3 enteredFrom, knocksAt, flies;
+    float spins, nextLaugh;
+    bool waits, hurries, isInTheWay;
     SceneObject shade = null!;
+    Sprite? gleam;
+    TextVisual? label;
 
     public CellItem Item => item;
 
@@ -141,11 +139,15 @@ sealed class BlockView(CellItem item, BlockLooks looks, Board board) : Component
 
     protected override void LateUpdate()
     {
-        if (tumbles >= 0 || shrinks >= 0 || swells >= 0 || knocks >= 0)
-        {
-            Go();
-            return;
-        }
+        if (tumbles >= 0) FlyOut();
+        else if (knocks >= 0) BounceOff();
+        else if (swells >= 0) Swell();
+        else if (shrinks >= 0) Shrink();
+        else Live();
+    }
+
+    void Live()
+    {
         var isHeld = item.gridIndex >= 0 && Array.IndexOf(board.Grid.currentCellItems, item) >= 0;
         GoAhead(isHeld);
         seenRow = isHeld ? seen.Y + board.Lowered : Math.Min(seenRow, item.gridIndex / Grid.cols);
@@ -212,37 +214,37 @@ sealed class BlockView(CellItem item, BlockLooks looks, Board board) : Component
         Object.Position = enters < 1 ? Vector3.Lerp(enteredFrom, place, Ease.InOutSine.At(enters)) : place;
     }
 
-    void Go()
+    void FlyOut()
     {
-        if (tumbles >= 0)
-        {
-            tumbles += Time.Delta / TumbleTime;
-            flies.Y -= Fall * Time.Delta;
-            Object.Position += flies * Time.Delta;
-            Object.Turn += new Vector3(0, 0, spins * Time.Delta);
-            if (tumbles >= 1) Object.Remove();
-            return;
-        }
-        if (knocks >= 0)
-        {
-            knocks += Time.Delta;
-            var after = Math.Max(0, knocks - EnterTime);
-            var away = KnockHeight * MathF.Abs(MathF.Sin(KnockSpeed * after)) * MathF.Exp(-KnockDamping * after);
-            Object.Position = Vector3.Lerp(enteredFrom, knocksAt, Math.Min(1, knocks / EnterTime)) + new Vector3(away, 0.2f * away, 0);
-            Object.Scale = new(float.Lerp(board.NextSize, 1, Math.Min(1, knocks / EnterTime)));
-            return;
-        }
-        if (swells >= 0)
-        {
-            swells += Time.Delta;
-            var part = swells / Laser.Duration;
-            var size = 1 + (Swollen - 1) * Ease.OutBack.At(Math.Min(1, 2.5f * part));
-            var middle = runMiddle ?? item.Place;
-            Object.Position = Board.At(middle + (item.Place - middle) * size);
-            Object.Scale = new(size);
-            if (part >= 1) Object.Remove();
-            return;
-        }
+        tumbles += Time.Delta / TumbleTime;
+        flies.Y -= Fall * Time.Delta;
+        Object.Position += flies * Time.Delta;
+        Object.Turn += new Vector3(0, 0, spins * Time.Delta);
+        if (tumbles >= 1) Object.Remove();
+    }
+
+    void BounceOff()
+    {
+        knocks += Time.Delta;
+        var (way, after) = (Math.Min(1, knocks / EnterTime), Math.Max(0, knocks - EnterTime));
+        var away = KnockHeight * MathF.Abs(MathF.Sin(KnockSpeed * after)) * MathF.Exp(-KnockDamping * after);
+        Object.Position = Vector3.Lerp(enteredFrom, knocksAt, way) + new Vector3(away, 0.2f * away, 0);
+        Object.Scale = new(float.Lerp(board.NextSize, 1, way));
+    }
+
+    void Swell()
+    {
+        swells += Time.Delta;
+        var part = swells / Laser.Duration;
+        var size = 1 + (Swollen - 1) * Ease.OutBack.At(Math.Min(1, 2.5f * part));
+        var middle = runMiddle ?? item.Place;
+        Object.Position = Board.At(middle + (item.Place - middle) * size);
+        Object.Scale = new(size);
+        if (part >= 1) Object.Remove();
+    }
+
+    void Shrink()
+    {
         shrinks += Time.Delta / ShrinkTime;
         Object.Scale = new(Math.Max(0, 1 - shrinks));
         if (shrinks >= 1) Object.Remove();
