@@ -61,7 +61,7 @@ sealed class ColourBlocksPage(ViewOrientation view)
                 ButtonHint.Make(controls),
                 WayOn(),
                 PointingHand.WhenIdle(() => !cheer.Active && Board.main.Grid.state == STATE.Paused ? controls.buttonPause : null, patience: 6),
-                Put(PopUp(), PopUpText.Largest, new(-7.07f, 0.98f), new(-1.95f, 6.94f, 1.2f)),
+                Put(PopUp(), PopUpText.Largest, new(-7.07f, 0.98f), new(-2.7f, 6.62f, 1.1f)),
             },
         };
     }
