@@ -224,7 +224,7 @@ public sealed class ControlButtons : Component
         var made = new SceneObject(name) { Components = { new PressLight(), new Image(picture), new PopIn() } };
         made.Components.Add(new Button(() =>
         {
-            if (Way.IsTaken || Time.Now < busyUntil.GetValueOrDefault(made)) return;
+            if (Way.IsTaken || Grid.state == STATE.GameOver || Time.Now < busyUntil.GetValueOrDefault(made)) return;
             busyUntil[made] = Time.Now + wait;
             act();
         }));

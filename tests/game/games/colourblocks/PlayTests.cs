@@ -413,7 +413,7 @@ public sealed class PlayTests : InFolder
         using var player = Open(13);
         Lose(player);
         player.Seconds(0.4);
-        player.Tap(player.Object("Back"));
+        player.Key(Key.Escape);
         player.UntilScene("LumaBrix_Entry_Page");
         player.Seconds(2);
         player.Tap(player.Object("Resume"));
@@ -424,12 +424,16 @@ public sealed class PlayTests : InFolder
     }
 
     [Fact]
-    public void Who_begins_again_while_a_piece_knocks_finds_nothing_left_of_it()
+    public void When_the_level_is_over_its_buttons_rest_and_who_begins_again_finds_nothing_left_of_it()
     {
         using var player = Open(8);
         Lose(player);
         player.Seconds(0.4);
         player.Tap(player.Object("Restart"));
+        player.Tap(player.Object("Back"));
+        player.Until(static () => LevelCompleted.IsShown, atMost: 2);
+        player.Seconds(0.5);
+        player.Tap(player.Object("Again"));
         player.Until(static () => Grid.state == STATE.Running);
         for (var i = 0; i < 120; i++)
         {
