@@ -74,6 +74,46 @@ public sealed class ShooterTests : InFolder
         Assert.All(player.Run.Scenes.All<Asteroid>(), sweet => Assert.InRange(sweet.Get<Body>().Velocity.Length(), 0.19f, 0.46f));
     }
 
+    /// <summary>Under the buttons, or along the border, where only a sliver of it would be seen.</summary>
+    [Theory]
+    [InlineData(1280, 720)]
+    [InlineData(600, 1000)]
+    [InlineData(2560, 1080)]
+    public void Sweets_and_presents_come_back_to_where_they_can_be_touched(int width, int height)
+    {
+        using var player = new Player(Levels.First.Scene, new() { Seed = 1, Width = width, Height = height, Preferences = { [Lesson.Seen] = "1" } });
+        player.Updates(3);
+        var (game, speed) = (player.The<GameControllerSCN>(), Levels.First.AsteroidMinVelocity);
+        var field = game.Field;
+        var home = Playfield.OnPlane(game.Camera, OnScreen("Home"));
+        var pause = Playfield.OnPlane(game.Camera, OnScreen("Pause"));
+        foreach (var (place, way) in ((Vector3, Vector3)[])
+        [
+            (home, Vector3.UnitZ), (pause, Vector3.UnitX), (home with { Z = -field.HalfHeight + 0.3f }, -Vector3.UnitZ),
+            (new(field.HalfWidth - 0.2f, 0, 0), Vector3.UnitZ),
+            (new(0, 0, field.HalfHeight - 0.2f), Vector3.UnitX), (new(-field.HalfWidth + 0.2f, 0, 0), Vector3.Zero),
+        ])
+        {
+            game.DestroyAll(Asteroid.Name);
+            var sweet = game.AsteroidKinds[0].Take(place);
+            sweet.Get<Body>().Velocity = way * speed;
+            player.Until(() => field.IsFree(sweet.WorldPosition), 10, $"a sweet from {place}");
+        }
+        foreach (var place in (Vector3[])[home, pause, new(-field.HalfWidth, 0, 0)])
+        {
+            game.Drop(place);
+            player.Seconds(1);
+            Assert.All(player.Run.Scenes.All<Pickup>(), present => Assert.True(field.IsFree(present.Object.WorldPosition), $"{present.Object.WorldPosition}"));
+        }
+
+        Vector2 OnScreen(string button)
+        {
+            var pane = player.Object(button).Get<Playhouse.Engine.Interface.Element>().Pane;
+            var at = Vector2.Transform(pane.Size / 2, pane.ToPicture);
+            return at with { Y = player.Run.Screen.Height - at.Y };
+        }
+    }
+
     [Fact]
     public void A_short_tap_on_a_sweet_sends_the_ship_there_and_the_hand_shows_the_long_one()
     {

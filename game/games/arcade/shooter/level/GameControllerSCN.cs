@@ -57,7 +57,7 @@ public sealed partial class GameControllerSCN(LevelPlan plan) : OnePerScene<Game
         base.Wake();
         if (Instance != this) return;
         Layers.Separate();
-        Field = Playfield.SeenBy(Camera);
+        Field = Playfield.SeenBy(Camera, Display);
     }
 
     protected override void Start()
@@ -72,7 +72,7 @@ public sealed partial class GameControllerSCN(LevelPlan plan) : OnePerScene<Game
 
     protected override void Update()
     {
-        Field = Playfield.SeenBy(Camera); // the window may change its shape
+        Field = Playfield.SeenBy(Camera, Display); // the window may change its shape
         patience.Pass();
         points.Pass(Time.Delta);
         while (points.Ticks()) Score.Count();

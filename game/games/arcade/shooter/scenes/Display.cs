@@ -1,3 +1,4 @@
+using System.Numerics;
 using Playhouse.Engine.Interface;
 using Playhouse.Engine.Scenes;
 using Playhouse.Engine.Text;
@@ -10,10 +11,14 @@ public sealed class Display
 {
     const int Heart = 58;
 
+    /// <summary>Canvas units that its parts take up in the upper corners.</summary>
+    public static readonly Vector2 Left = new(722, 202), Right = new(202, 202);
+
     static readonly TextStyle numbers = new(54), small = new(32, 0x7B5A58), times = new(54, Palette.Cream) { Outline = 8, OutlineColor = Palette.Ink };
 
     readonly Digits score = new("Score now", new(Anchor.Top, 274, 56, 0, 5), numbers), best = new("Best", new(Anchor.Bottom, 162, 36, 18, -8), small);
     readonly Label multiplier = new("x1", times);
+    readonly Canvas canvas = new();
     readonly SceneObject[] lives;
     readonly SceneObject party = new("Party") { Active = false, Components = { new Confetti() } };
     int shownMultiplier = 1;
@@ -26,13 +31,16 @@ public sealed class Display
         })];
     }
 
+    /// <summary>Picture pixels of a canvas unit.</summary>
+    public float Scale => canvas.Scale;
+
     public SceneObject Make(params SceneObject[] more)
     {
         var hearts = new SceneObject("Lives") { Components = { new Place(Anchor.TopLeft, lives.Length * Heart, Heart, 222, 142), new GivesWay() } };
         foreach (var life in lives) hearts.Children.Add(life);
         var made = new SceneObject("Display")
         {
-            Components = { new Canvas() },
+            Components = { canvas },
             Children =
             {
                 party,
