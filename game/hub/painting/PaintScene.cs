@@ -49,6 +49,10 @@ public sealed class PaintScene : Scene
             var (sideways, upright) = (new Spot(7.15f + i / 6 * 1.47f, 4.15f - i % 6 * 1.66f), new Spot((i % 6 - 2.5f) * 1.7f, -5 - i / 6 * 1.95f, 1.12f));
             page.Children.Add(view.PutOnCanvas(pots[i], sideways, upright));
         }
+
+        // On the page itself, they go with it while the gallery is open, and lie on top when it comes back.
+        page.Children.Add(PointingHand.WhenIdle(() => easel.WasUsed ? null : paper));
+        page.Children.Add(new("Hint") { Components = { new PointingHand(() => easel.Offer is { } paint ? pots[paint - 1] : null) } });
         return
         [
             view.Background(new("painting/wide"), new("painting/tall")),
@@ -56,8 +60,6 @@ public sealed class PaintScene : Scene
             new("Controller") { Components = { new ZelvoraController(), rustle } },
             page,
             GalleryPage(gallery),
-            PointingHand.WhenIdle(() => easel.WasUsed ? null : paper),
-            new("Hint") { Components = { new PointingHand(() => easel.Offer is { } paint ? pots[paint - 1] : null) } },
         ];
     }
 

@@ -4,6 +4,7 @@ using Playhouse.Engine.Interface;
 using Playhouse.Game.Hub;
 using Playhouse.Game.Hub.Painting;
 using Playhouse.Stage.Play;
+using PointingHand = Playhouse.Game.Frame.PointingHand;
 
 namespace Playhouse.Tests.Hub.Painting;
 
@@ -167,6 +168,19 @@ public sealed class PaintingTests
             for (var touch = 0; touch < 4; touch++) TapPaper(player, 20, 20);
             return offer;
         })];
+    }
+
+    [Fact]
+    public void The_hand_that_offers_a_paint_is_away_with_the_page_and_comes_back_on_top_of_it()
+    {
+        using var player = Open();
+        for (var touch = 0; touch < 4; touch++) TapPaper(player, 20, 20);
+        var hand = player.Run.Scenes.All<PointingHand>().Find(static hand => hand.Target != null)!;
+        TapAll(player, "Sheets");
+        Assert.False(hand.Object.ActiveInTree);
+        TapAll(player, "Sheet cat");
+        Assert.Equal(player.Object($"Paint {Blue}"), hand.Target);
+        Assert.Equal(player.Object("Page"), hand.Object.GetAbove<Canvas>().Object);
     }
 
     static Player Open(int width = 1920, int height = 1080)
