@@ -3,6 +3,7 @@ using Playhouse.Engine.Graphics;
 using Playhouse.Engine.Input;
 using Playhouse.Engine.Interface;
 using Playhouse.Engine.Scenes;
+using Playhouse.Game.Frame;
 using Playhouse.Game.Games.Puzzles.ConnectDots;
 using Playhouse.Stage.Play;
 using Playhouse.Tests.Core;
@@ -226,6 +227,26 @@ public sealed class ConnectDotsTests : InFolder
         }
         Assert.Null(player.Run.Scenes.FindAny("GeneralCanvas"));
         Assert.Equal(1, player.Run.Sound.EffectsVolume);
+        Assert.Empty(player.Run.Log.Errors);
+    }
+
+    [Theory]
+    [InlineData(0, "world-1", "Level-1")]
+    [InlineData(3, "world-1", "Level-4")]
+    [InlineData(16, "world-2", "Level-1")]
+    public void A_hand_shows_the_way_to_the_next_figure(int done, string world, string level)
+    {
+        using var player = new Player("CD_Worlds");
+        player.Update();
+        for (var figure = 1; figure <= done; figure++) DataManager.instance.Finish(World.All[0], figure, 2);
+        foreach (var next in new[] { world, level })
+        {
+            player.Seconds(5);
+            var hand = player.The<PointingHand>();
+            Assert.Equal(player.Object(next), hand.Target);
+            player.Tap(hand.Target!);
+            player.Seconds(1);
+        }
         Assert.Empty(player.Run.Log.Errors);
     }
 

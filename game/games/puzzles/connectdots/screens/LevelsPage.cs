@@ -17,13 +17,13 @@ public sealed class LevelsPage : DotsPage
     protected override IEnumerable<SceneObject> Content()
     {
         var world = World.selectedWorld ?? World.All[0];
-        var buttons = Enumerable.Range(1, world.shapes.Length).Select(static level => new SceneObject("Level-" + level)).ToArray();
         var nothing = KitPage.Caption("There are no Levels in this World", Place.At(0.5f, 0.66f, 800, 200)).InWide(Place.At(0.68f, 0.5f, 800, 200));
+        var table = new LevelsTable(world, Events, nothing);
         return
         [
             new("Levels")
             {
-                Components = { new Canvas(), new LevelsTable(world, Events, nothing) },
+                Components = { new Canvas(), table },
                 Children =
                 {
                     new SceneObject("World") { Components = { Place.At(0.5f, 0.2f, 500, 500), new Image(world.Picture), KitPage.Squeaks(), new PopIn() } }
@@ -32,6 +32,7 @@ public sealed class LevelsPage : DotsPage
                         .InWide(Place.At(0.23f, 0.86f, 420, 90)),
                     LevelGrid.Make("LevelsParent", Place.At(0.5f, 0.66f, 900, 1010), Columns, []).InWide(Place.At(0.68f, 0.5f, 900, 1010)),
                     nothing,
+                    PointingHand.OnMenu(() => table.Next),
                 },
             },
         ];

@@ -7,6 +7,9 @@ namespace Playhouse.Game.Games.Puzzles.ConnectDots;
 /// <param name="emptyWorldText">Shown instead when there is none.</param>
 public sealed class LevelsTable(World world, UIEvents events, SceneObject emptyWorldText) : Component
 {
+    /// <summary>The button of the figure that is still to be drawn; none when all are done.</summary>
+    public SceneObject? Next { get; private set; }
+
     protected override void Wake() => CreateLevels();
 
     void CreateLevels()
@@ -18,6 +21,7 @@ public sealed class LevelsTable(World world, UIEvents events, SceneObject emptyW
             var button = new LevelButton(events.OnLevelClick);
             Scenes.Place(button.Make("Level-" + level.ID), Object.FindChild("LevelsParent"));
             button.Show(level.ID, StateOf(level), level.starsNumber);
+            if (button.State == LevelState.Current) Next ??= button.Object;
         }
     }
 

@@ -8,14 +8,18 @@ namespace Playhouse.Game.Games.Puzzles.ConnectDots;
 /// <summary>"CD_Worlds": the three worlds, and how many stars each has given.</summary>
 public sealed class WorldsPage : DotsPage
 {
-    protected override IEnumerable<SceneObject> Content() =>
-    [
-        new("Worlds")
-        {
-            Components = { new Canvas() },
-            Children = { World.All.Select(Card) },
-        },
-    ];
+    protected override IEnumerable<SceneObject> Content()
+    {
+        var cards = World.All.Select(Card).ToArray();
+        return
+        [
+            new("Worlds")
+            {
+                Components = { new Canvas() },
+                Children = { cards, PointingHand.OnMenu(() => cards[Array.IndexOf(World.All, DataManager.instance.NextToPlay().World)]) },
+            },
+        ];
+    }
 
     SceneObject Card(World world)
     {
