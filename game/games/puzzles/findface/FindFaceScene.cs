@@ -56,7 +56,7 @@ public class FindFaceScene : Scene
             faces.Show(game.mastercoin, 0);
         }
         var hand = TutorialHand.Make(new(-0.45f, -0.32f, -0.9f * Distance));
-        game.hand = hand.Get<TutorialHand>();
+        (game.hand, game.Hint) = (hand.Get<TutorialHand>(), new(game));
 
         var playmate = Playmate.Make();
         playmate.Child("Baby").Components.Add(new Ticklish(playmate.Get<Playmate>().Rejoice));
@@ -81,6 +81,7 @@ public class FindFaceScene : Scene
                 view.Put(Board(game, tray), new(3.2f, 0), new(0, -2.15f)),
                 view.Put(Glass(game.mastercoin, clock), new(-5.05f, 1.95f), new(-1.9f, 5.25f)),
                 hand,
+                TouchHint.Make(game.Hint),
                 Words(level, stage, stars, result, game),
                 pauseMenu,
             },

@@ -44,6 +44,7 @@ public sealed class RotatingCoinsControl : Component
 
     public required Clip StartAudio, CorrectAudio, WrongAudio, WinAudio, LooseAudio;
     public TutorialHand hand = null!;
+    public TouchHint Hint = null!;
     public GameDisplay Display = null!;
     public LevelselectionBuild LevelSelection = null!;
 
@@ -84,7 +85,8 @@ public sealed class RotatingCoinsControl : Component
         }
     }
 
-    bool IsTaught => idtoload == 1 && Stage < 2;
+    /// <summary>The hand that picks the first coin is there.</summary>
+    public bool IsTaught => idtoload == 1 && Stage < 2;
 
     /// <summary>After an advertisement, if there is one.</summary>
     public void StartLevel(int id)
@@ -102,6 +104,7 @@ public sealed class RotatingCoinsControl : Component
         if (!gamestartet) return;
         gamestartet = false;
         hand.Leave();
+        Hint.Judge(id == randomchoose);
         Display.Party(coins, randomchoose, id);
         if (id != randomchoose)
         {
@@ -197,6 +200,7 @@ public sealed class RotatingCoinsControl : Component
         (Level, Line, Stage, matches, currentgametime) = (idtoload, loadedlevels[idtoload], 1, 0, 0);
         foreach (var faces in Faces) faces.Begin(Line);
         LevelSelection.Close();
+        Hint.Begin();
         Deal();
     }
 
@@ -262,6 +266,7 @@ public sealed class RotatingCoinsControl : Component
     void GameOver()
     {
         Play(LooseAudio);
+        Hint.Judge(isRight: false);
         Display.ShowLoss();
         Display.Party(coins, randomchoose, picked: -1);
         (Stage, gamestartet, currentgametime) = (1, false, 0);

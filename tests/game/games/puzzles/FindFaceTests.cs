@@ -1,5 +1,6 @@
 using Playhouse.Engine.Graphics;
 using Playhouse.Engine.Interface;
+using Playhouse.Engine.Scenes;
 using Playhouse.Game.Frame;
 using Playhouse.Game.Games.Puzzles.FindFace;
 using Playhouse.Stage.Play;
@@ -13,13 +14,27 @@ public sealed class FindFaceTests : InFolder
     const double ToNextDeal = 3.1;
 
     [Fact]
-    public void A_hand_picks_the_first_coin_for_a_child_that_waits_and_leaves_the_second_one_alone()
+    public void A_hand_picks_the_first_coin_for_a_child_that_waits_and_only_shows_the_next_ones_until_it_has_found_one_by_itself()
     {
         using var player = new Player("FindFace");
         var game = Begin(player, level: 1);
         player.Until(() => game.matches == 1, atMost: 8, "the hand's pick");
         player.Seconds(12);
         Assert.Equal((1, 2, true, false), (game.matches, game.Stage, game.gamestartet, game.hand.Object.Active));
+        Assert.Equal(game.coins[game.randomchoose].Object, Shown(player));
+        Pick(player, isRight: true); // a copy
+        player.Seconds(ToNextDeal);
+        Assert.Null(Shown(player));
+        player.Seconds(6);
+        Assert.Equal(game.coins[game.randomchoose].Object, Shown(player));
+        Pick(player, isRight: false);
+        player.Seconds(ToNextDeal + 1);
+        Assert.Equal(game.coins[game.randomchoose].Object, Shown(player));
+        Pick(player, isRight: true);
+        player.Seconds(ToNextDeal);
+        Pick(player, isRight: true); // before any hand
+        player.Seconds(ToNextDeal + 20);
+        Assert.Equal((3, null), (game.Level, Shown(player)));
         Assert.Empty(player.Run.Log.Errors);
     }
 
@@ -89,6 +104,23 @@ public sealed class FindFaceTests : InFolder
             player.Seconds(ToNextDeal - 0.6);
             Assert.DoesNotContain(player.Run.Scenes.All<PointingHand>(), static hand => hand.Target != null);
         }
+    }
+
+    [Fact]
+    public void Later_levels_show_a_child_that_waits_only_that_coins_can_be_touched()
+    {
+        using var player = new Player("FindFace", Reached(15));
+        Begin(player, 15);
+        var shown = new HashSet<SceneObject?>();
+        for (var second = 0; second < 25; second++)
+        {
+            player.Seconds(1);
+            shown.Add(Shown(player));
+        }
+        Assert.InRange(shown.Count, 6, 9); // two rows, and none
+        Pick(player, isRight: true);
+        player.Seconds(ToNextDeal + 11);
+        Assert.Null(Shown(player));
     }
 
     [Fact]
@@ -242,6 +274,8 @@ public sealed class FindFaceTests : InFolder
         var game = player.The<RotatingCoinsControl>();
         player.Tap(game.coins.Find(coin => coin.id == game.randomchoose == isRight)!.Object);
     }
+
+    static SceneObject? Shown(Player player) => player.Run.Scenes.All<PointingHand>().Find(static hand => hand.Target != null)?.Target;
 
     static string Stage(Player player) => player.Object("Stage").Get<Label>().Text;
 }
