@@ -39,6 +39,7 @@ public sealed class Player : OnePerScene<Player>
     public required SceneObject Shield { get; init; }
     public required Particles Rocket { get; init; }
     public required Burst Explosion { get; init; }
+    public required Burst LostHeart { get; init; }
 
     /// <summary>Shows where the ship flies to.</summary>
     public required SceneObject MoveTo { get; init; }
@@ -200,6 +201,7 @@ public sealed class Player : OnePerScene<Player>
     IEnumerator<Wait> DestroyShip()
     {
         Explosion.At(Object.WorldPosition);
+        LostHeart.At(Object.WorldPosition + Vector3.UnitY); // before the foam
         Game.SetScoreMultiplier(1);
         Lives--;
         if (AudioDeath != null)

@@ -21,7 +21,21 @@ static class Bursts
         SizeOverLife = [0.7f, 1, 0], ColorOverLife = [Color.White],
     });
 
-    /// <summary>A ship that has gone up in stars.</summary>
+    /// <summary>The heart that a bump has cost.</summary>
+    public static SceneObject LostHeart() => Make("Lost heart", new Burst { Count = 1 }, new("ui/heart")
+    {
+        Most = 2, Speed = (0, 0), Life = (1.3f, 1.3f), Size = (2, 2), Gravity = new(0, 0, -2), Colors = [Color.White],
+        SizeOverLife = [0.4f, 1.1f, 1, 0.9f, 0], ColorOverLife = [Color.White],
+    });
+
+    /// <summary>The rocket's shield of soap, gone to foam: a bump is no firework.</summary>
+    public static SceneObject Foam() => Make("Foam", new Burst { Count = 45 }, new("shooter/bubble")
+    {
+        Most = 100, Speed = (1, 5), Life = (0.5f, 1.1f), Size = (0.3f, 1), Drag = 2.4f, Colors = [0xFFFFFF, 0xD6ECFF, 0xFFD9E4],
+        SizeOverLife = [0.6f, 1, 0], ColorOverLife = [Color.White],
+    });
+
+    /// <summary>A visitor that has gone up in stars.</summary>
     public static SceneObject Explosion() => Make("Explosion", new Burst { Count = 70 }, new("ui/star")
     {
         Most = 220, Speed = (2, 9), Life = (0.6f, 1.3f), Size = (0.25f, 0.7f), Turn = (0, 360),

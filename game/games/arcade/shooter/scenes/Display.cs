@@ -1,4 +1,5 @@
 using System.Numerics;
+using Playhouse.Engine.Graphics;
 using Playhouse.Engine.Interface;
 using Playhouse.Engine.Scenes;
 using Playhouse.Engine.Text;
@@ -13,6 +14,9 @@ public sealed class Display
 
     /// <summary>Canvas units that its parts take up in the upper corners.</summary>
     public static readonly Vector2 Left = new(722, 202), Right = new(202, 202);
+
+    /// <summary>A heart that is lost; its place stays to be seen.</summary>
+    public static readonly Color Gone = new Color(0x20184A).Fade(0.45f);
 
     static readonly TextStyle numbers = new(54), small = new(32, 0x7B5A58), times = new(54, Palette.Cream) { Outline = 8, OutlineColor = Palette.Ink };
 
@@ -37,6 +41,8 @@ public sealed class Display
     public SceneObject Make(params SceneObject[] more)
     {
         var hearts = new SceneObject("Lives") { Components = { new Place(Anchor.TopLeft, lives.Length * Heart, Heart, 222, 142), new GivesWay() } };
+        for (var i = 0; i < lives.Length; i++)
+            hearts.Children.Add(new("Lost") { Components = { new Place(Anchor.Left, Heart, Heart, i * Heart, 0), new Image("ui/heart") { Tint = Gone } } });
         foreach (var life in lives) hearts.Children.Add(life);
         var made = new SceneObject("Display")
         {

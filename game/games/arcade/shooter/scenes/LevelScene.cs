@@ -11,18 +11,19 @@ public sealed class LevelScene(LevelPlan plan) : Scene
     public override IEnumerable<SceneObject> Objects()
     {
         var eye = Space.MainCamera(out var camera);
-        SceneObject debris = Bursts.Debris(), pops = Bursts.Pops(), explosion = Bursts.Explosion(), marker = Ships.Marker();
+        SceneObject debris = Bursts.Debris(), pops = Bursts.Pops(), explosion = Bursts.Explosion();
+        SceneObject foam = Bursts.Foam(), lostHeart = Bursts.LostHeart(), marker = Ships.Marker();
         var shots = new Shots(pops.Get<Burst>());
         var sweets = new Sweets(debris.Get<Burst>(), plan.AsteroidStrength).Make();
         var visitors = Ships.Visitors(shots.Raspberries(), explosion.Get<Burst>()).Select(static ship => Stock(ship, 2)).ToArray();
         var (presents, display, pause) = (Stock(Ships.Present(), 20), new Display(plan.Lives), new PauseMenu());
-        var ship = Ships.Rocket(shots.Levels(), explosion.Get<Burst>(), marker);
+        var ship = Ships.Rocket(shots.Levels(), foam.Get<Burst>(), lostHeart.Get<Burst>(), marker);
         return
         [
             eye,
             .. Space.Sky(plan.CurrentLevel),
             .. Common.Objects(),
-            debris, pops, explosion, marker,
+            debris, pops, explosion, foam, lostHeart, marker,
             .. sweets.Pools,
             .. shots.Pools,
             .. visitors,

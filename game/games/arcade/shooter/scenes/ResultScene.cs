@@ -34,6 +34,11 @@ public sealed class ResultScene : Scene
         var lost = new SceneObject("Lost") { Children = { Baby(isSad) } };
         foreach (var (place, toy, look) in places.Zip(["doughnut", "cheese", "planet", "cookie"], Sweets.Looks))
             lost.Children.Add(At(place, Sweets.Toy(toy, look), 0.6f));
+        for (var i = -1; i <= 1; i++)
+            lost.Children.Add(new("Lost heart")
+            {
+                Position = new(i * 0.6f, 0, 2.7f), Turn = new(90, 0, 0), Components = { new Sprite("ui/heart") { Size = new(0.55f), Tint = Display.Gone } },
+            });
         var complete = new SceneObject("Complete") { Children = { Baby(cheers), new("Confetti") { Components = { new Confetti() } } } };
         foreach (var place in places) complete.Children.Add(At(place, Ships.Floating("star", 1), 0.9f));
         SceneObject[] guests = [.. friends.Select(static friend => At(friend.Place, Ships.Floating(friend.Kind, 1), 0.8f))];
@@ -71,11 +76,11 @@ public sealed class ResultScene : Scene
                 Children =
                 {
                     stage,
-                    new("Score")
+                    new SceneObject("Score")
                     {
-                        Components = { new Place(Anchor.Top, 700, 150, 0, 40), new Box(Palette.Cream) { Radius = 75, Rim = 10 }, new SpringScale() },
+                        Components = { new Place(Anchor.Top, 700, 150, 30, 240), new Box(Palette.Cream) { Radius = 75, Rim = 10 }, new SpringScale() },
                         Children = { record, score },
-                    },
+                    }.InWide(new Place(Anchor.Top, 700, 150, 0, 40)),
                     retry, next,
                     SpaceShooterButton.Make("Menu", new(Anchor.TopRight, 170, 170, -32, 32), "ui/levels", scene: MainMenu.SceneName),
                     new HomeButton(),

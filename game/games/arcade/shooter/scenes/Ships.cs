@@ -16,7 +16,7 @@ static class Ships
         return new("Rocket") { Children = { new("Look") { Components = { new Wobble() }, Children = { hull, Window(hull) } } } };
     }
 
-    public static SceneObject Rocket(Weapon[] weapons, Burst explosion, SceneObject marker)
+    public static SceneObject Rocket(Weapon[] weapons, Burst foam, Burst lostHeart, SceneObject marker)
     {
         var flame = new Particles("shooter/bubble")
         {
@@ -39,7 +39,7 @@ static class Ships
                 new Player
                 {
                     Bullets = weapons, ClickToPickup = true, ShipModel = hull, Shield = shield,
-                    Rocket = flame, Explosion = explosion, MoveTo = marker, BulletPoint = 1.05f,
+                    Rocket = flame, Explosion = foam, LostHeart = lostHeart, MoveTo = marker, BulletPoint = 1.05f,
                     AudioDeath = Clip("effects/shooter_lost"), Speed = 0.8f, RotateSpeed = 24,
                 },
             },
