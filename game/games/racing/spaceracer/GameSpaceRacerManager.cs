@@ -257,7 +257,11 @@ public sealed partial class GameSpaceRacerManager : OnePerScene<GameSpaceRacerMa
     }
 
     /// <summary>The state stays: the race may go on.</summary>
-    void Continue() => EndFlight(canContinue: true);
+    void Continue()
+    {
+        levelXManager.ClearWay();
+        EndFlight(canContinue: true);
+    }
 
     void EndFlight(bool canContinue)
     {
@@ -265,7 +269,11 @@ public sealed partial class GameSpaceRacerManager : OnePerScene<GameSpaceRacerMa
         menuSystem.ShowContinueButton(canContinue);
         menuSystem.HUD.Hide();
         SoundManager.PauseMusic(MusicFade);
-        afterCrash = Object.After(CrashTime, () => menuSystem.ShowScreen(restartMenu));
+        afterCrash = Object.After(CrashTime, () =>
+        {
+            menuSystem.ShowScreen(restartMenu);
+            SoundManager.PlayMusic("IntroLoop");
+        });
     }
 
     void Enter(GameState next)

@@ -46,7 +46,7 @@ public sealed class SpaceRacerScene : Scene
             Ships.Parked(rocket),
             Sky.Camera(), Sky.Heavens(),
             new("Light") { Components = { Sky.Light() } },
-            new("Display") { Components = { Pages.Sheet(90) }, Children = { Pages.HUD(), Pages.Info() } },
+            new("Display") { Components = { Pages.Sheet(90) }, Children = { Pages.HUD() } },
             new("Menus")
             {
                 Components = { Pages.Sheet(), new MenuSystem { ContinueButton = again } },

@@ -144,6 +144,7 @@ static class Pages
                 left, right,
                 InCorner("Pause", "ui/pause", Anchor.TopRight, Game(static game => game.PauseGame())),
                 new("Hand") { Components = { new PointingHand(() => lesson.Target) } },
+                Info(),
             },
         };
     }
@@ -154,7 +155,8 @@ static class Pages
         Components = { new Place(corner, Round, Round, -side * 60, -60), new Image(picture) { Tint = Color.White.Fade(0.62f) }, new SteerSign(side) },
     };
 
-    public static SceneObject Info()
+    /// <summary>It comes and goes with the display: over the page after a crash it would be in the way.</summary>
+    static SceneObject Info()
     {
         var text = new Label("", message);
         var picture = new Image();
