@@ -1,5 +1,6 @@
 using System.Numerics;
 using Playhouse.Engine.Input;
+using Playhouse.Game.Frame;
 using Playhouse.Game.Games.Runner;
 using Playhouse.Game.Games.Runner.Crossing;
 using Playhouse.Stage.Play;
@@ -87,6 +88,21 @@ public sealed class CrossingTests
         player.Run.Scenes.Load("Pemmo Cross");
         player.Updates(3);
         Assert.False(player.The<PemmoCrossCrossGame>().IsLesson);
+    }
+
+    [Fact]
+    public void In_a_pause_the_hand_shows_the_way_on_and_nothing_else()
+    {
+        using var player = new Player("Pemmo Cross");
+        player.Seconds(2);
+        Assert.NotEqual("Resume", Shown());
+        player.Tap(player.Object("Pause"));
+        player.Seconds(1);
+        Assert.Null(Shown());
+        player.Seconds(4);
+        Assert.Equal("Resume", Shown());
+
+        string? Shown() => player.Run.Scenes.All<PointingHand>().SingleOrDefault(static hand => hand.Target != null)?.Target!.Name;
     }
 
     [Fact]

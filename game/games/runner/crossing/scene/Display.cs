@@ -18,10 +18,7 @@ public sealed class Display
     readonly Label scoreText = new("", numbers), itemsRemainingText = new("", numbers), totalItemsText = new("", numbers), resultText = new("", result);
 
     /// <summary>A large way back into a game that stands still.</summary>
-    readonly SceneObject rest = new PausePage("Rest", 0.3f)
-    {
-        Children = { new PictureButton("Resume", "ui/play", new Place(Anchor.Center, 360, 360), TogglePause) },
-    };
+    readonly SceneObject rest = Rest();
 
     /// <summary>They would stick out behind the page at the end.</summary>
     readonly SceneObject counters = new("Counters");
@@ -90,10 +87,16 @@ public sealed class Display
                 new PictureButton("Home", "ui/home", Anchor.TopLeft, leave),
                 pauseButton,
                 counters,
-                new("Way") { Components = { new PointingHand(() => IsLesson ? Nearest(baby) : null) } },
-                PointingHand.WhenIdle(() => Run.Current.Scenes.Find<Crossing>() is { IsLesson: false, Round.Score: 0 } ? Joystick : null),
+                new("Way") { Components = { new PointingHand(() => IsLesson && !IsPaused ? Nearest(baby) : null) } },
+                PointingHand.WhenIdle(() => !IsPaused && Run.Current.Scenes.Find<Crossing>() is { IsLesson: false, Round.Score: 0 } ? Joystick : null),
             },
         };
+    }
+
+    static PausePage Rest()
+    {
+        var resume = new PictureButton("Resume", "ui/play", new Place(Anchor.Center, 360, 360), TogglePause);
+        return new("Rest", 0.3f) { Children = { resume, PointingHand.OnMenu(() => resume) } };
     }
 
     static bool IsLesson => Run.Current.Scenes.Find<Crossing>() is { IsLesson: true };
