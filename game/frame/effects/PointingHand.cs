@@ -110,6 +110,9 @@ public sealed class PointingHand : Element
         return item;
     }
 
+    /// <summary>What it shows need not be done any more.</summary>
+    public void Leave() => lasts = Math.Min(lasts, shown);
+
     protected override void Wake()
     {
         picture.Foresee();
@@ -122,7 +125,7 @@ public sealed class PointingHand : Element
     {
         var step = Time.RealDelta;
         if (patience > 0) WaitForQuiet();
-        if (takes && Lean.IsStroked()) lasts = Math.Min(lasts, shown);
+        if (takes && Lean.IsStroked()) Leave();
         var isWanted = Target != null && shown < lasts;
         presence = Math.Clamp(presence + (isWanted ? step / Comes : -step / Goes), 0, 1);
         if (presence > 0) shown += step;

@@ -145,11 +145,13 @@ public sealed class BasketScene : Scene
             var (score, time, best) = (new Label("0", numbers), new Label("60", numbers), new Label("", small));
             var (intro, bonus) = (new Label("", shout), new Label("", gain));
             var (final, finalBest, record) = (new Label("", result), new Label("", numbers), new Label("", praise));
-            var panel = Panel(final, finalBest, record);
+            var confetti = new SceneObject("Confetti") { Components = { new Confetti() } };
+            var panel = Panel(final, finalBest, record, confetti);
             var game = new BasketballGUI
             {
-                shooter = shooter, goalArea = goal, gameOverPanel = panel, Sounds = sounds, crowd = crowd, introText = intro, bonusText = bonus,
-                textScore = score, textShotPower = time, textDirection = best, finalScore = final, finalHighScore = finalBest, newRecord = record,
+                shooter = shooter, goalArea = goal, gameOverPanel = panel, Sounds = sounds, crowd = crowd, confetti = confetti,
+                introText = intro, bonusText = bonus, textScore = score, textShotPower = time, textDirection = best,
+                finalScore = final, finalHighScore = finalBest, newRecord = record,
             };
             return new("Display")
             {
@@ -167,7 +169,7 @@ public sealed class BasketScene : Scene
             };
         }
 
-        static SceneObject Panel(Label final, Label best, Label record)
+        static SceneObject Panel(Label final, Label best, Label record, SceneObject confetti)
         {
             var restart = Calls.On<BasketballGUI>(static game => game.PushedResetButton());
             var again = new PictureButton("Again", "ui/replay", Place.At(0.5f, 0.79f, 270, 270), restart) { Delay = 0.1f };
@@ -177,7 +179,7 @@ public sealed class BasketScene : Scene
                 Components = { PageVeil.Make(0.22f) },
                 Children =
                 {
-                    new("Confetti") { Components = { new Confetti() } },
+                    confetti,
                     new("Sheet")
                     {
                         Components = { Place.At(0.5f, 0.5f, 880, 900), new Box(Palette.Cream) { Radius = 90, Rim = 20 }, new PopIn() },

@@ -28,8 +28,8 @@ public sealed class BasketballGUI : Component
     public required GoalArea goalArea;
     public required SceneObject gameOverPanel;
 
-    /// <summary>Cheers from the end of the round until its result is shown.</summary>
-    public required SceneObject crowd;
+    /// <summary>Who cheers, and what rains, for a new best score.</summary>
+    public required SceneObject crowd, confetti;
 
     public required Label bonusText, introText, finalScore, finalHighScore, newRecord;
     public required Label textScore, textShotPower, textDirection;
@@ -85,17 +85,19 @@ public sealed class BasketballGUI : Component
     {
         StartGame = false;
         Sounds.PlayClip(2);
-        crowd.Active = true;
+        crowd.Active = confetti.Active = record;
         for (var dance = 0; dance < Dances; dance++)
         {
-            goalArea.BabyAnimator.Trigger(Random.Pick(GoalArea.Joys));
+            if (tempScore > 0) goalArea.Rejoice();
+            else goalArea.FailAnimation();
             yield return Wait.Seconds(DanceTime);
         }
         introText.Text = "";
         gameOverPanel.Active = true;
         finalScore.Set(tempScore);
         finalHighScore.Set(StoredHighScore);
-        if (record) newRecord.Text = "New Highscore!";
+        if (!record) yield break;
+        newRecord.Text = "New Highscore!";
         Sounds.PlayClip(3);
     }
 

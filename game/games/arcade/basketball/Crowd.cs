@@ -5,7 +5,7 @@ using Playhouse.Game.Games.Arcade.Common;
 
 namespace Playhouse.Game.Games.Arcade.BasketBallName;
 
-/// <summary>Runs onto the court when the time is up, and cheers.</summary>
+/// <summary>Runs onto the court when a round ends with a new best score, and cheers.</summary>
 static class Crowd
 {
     static readonly (int Kind, string Hat, float X, float Z)[] friends =

@@ -11,18 +11,22 @@ public sealed class StrokeLesson(Func<(Vector3 From, Vector3 To)?> stroke) : Com
     const float Pause = 3.5f; // seconds after each stroke, before its patience begins anew
 
     Patience patience = new(2.5f);
+    SceneObject? hand;
 
     protected override void Update()
     {
-        if (Run.Input.Holding) return;
         if (stroke() is not var (from, to))
         {
+            if (hand != null) hand.Get<PointingHand>().Leave();
+            hand = null;
             patience.Waited = Math.Min(patience.Waited, 0);
             return;
         }
+        if (Run.Input.Holding) return;
         patience.Pass();
         if (!patience.IsOver) return;
         patience.Waited = -Pause;
-        PointingHand.Stroke(from, to).Layer = Object.Layer;
+        hand = PointingHand.Stroke(from, to);
+        hand.Layer = Object.Layer;
     }
 }

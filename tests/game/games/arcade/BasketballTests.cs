@@ -88,6 +88,7 @@ public sealed class BasketballTests
         player.Until(() => game.introText.Text == "Time's Up");
         player.Seconds(5.6);
         Assert.Equal(("1", "1", "New Highscore!"), (game.finalScore.Text, game.finalHighScore.Text, game.newRecord.Text));
+        Assert.True(game.crowd.ActiveInTree && game.confetti.ActiveInTree);
 
         player.Tap(player.Object("Again"));
         player.Until(() => player.The<BasketballGUI>() != game);
@@ -146,12 +147,20 @@ public sealed class BasketballTests
     }
 
     [Fact]
-    public void Who_does_not_throw_is_shown_a_throw_into_the_ring()
+    public void Who_does_not_throw_is_shown_a_throw_into_the_ring_until_the_time_is_up_and_then_nobody_celebrates()
     {
         using var player = new Player("BasketGame_0");
         player.Until(() => player.The<BasketballGUI>().StartGame);
         player.Until(() => player.Run.Scenes.All<PointingHand>().Exists(static hand => hand.Target != null
             && Vector3.Distance(hand.Object.WorldPosition + hand.Reach, GoalArea.Ring) < 0.1f), atMost: 4, "a hand that strokes to the ring");
+
+        var game = player.The<BasketballGUI>();
+        game.time = 0;
+        player.Seconds(0.5);
+        Assert.Equal(("Time's Up", GoalArea.Fail), (game.introText.Text, game.goalArea.BabyAnimator.State));
+        Assert.DoesNotContain(player.Run.Scenes.All<PointingHand>(), static hand => hand.Reach != Vector3.Zero);
+        player.Until(() => game.gameOverPanel.Active);
+        Assert.False(game.crowd.Active || game.confetti.Active);
     }
 
     static bool IsAboveTheRing(Player player) => player.Run.Scenes.All<ShotBall>()
