@@ -86,6 +86,7 @@ public sealed class ShooterTests : InFolder
         var (game, speed) = (player.The<GameControllerSCN>(), Levels.First.AsteroidMinVelocity);
         var field = game.Field;
         var home = Playfield.OnPlane(game.Camera, OnScreen("Home"));
+        Assert.False(field.IsFree(home));
         var pause = Playfield.OnPlane(game.Camera, OnScreen("Pause"));
         foreach (var (place, way) in ((Vector3, Vector3)[])
         [
@@ -108,6 +109,7 @@ public sealed class ShooterTests : InFolder
 
         Vector2 OnScreen(string button)
         {
+            player.Run.Interface.ArrangeAll();
             var pane = player.Object(button).Get<Playhouse.Engine.Interface.Element>().Pane;
             var at = Vector2.Transform(pane.Size / 2, pane.ToPicture);
             return at with { Y = player.Run.Screen.Height - at.Y };

@@ -15,7 +15,6 @@ public sealed class Asteroid : Component
 
     const int CrumbsWithPieces = 10, Crumbs = 25;
     const float Depth = -0.5f; // from here on it belongs to the field
-    const float Pull = 2; // of the current, a second
 
     Body body = null!;
     MeshVisual dough = null!;
@@ -78,8 +77,7 @@ public sealed class Asteroid : Component
     protected override void PhysicsUpdate()
     {
         var (least, most) = (Game.Plan.AsteroidMinVelocity, Game.Plan.AsteroidMaxVelocity);
-        var current = Game.Field.Current(Object.WorldPosition, body.Velocity);
-        if (current != Vector3.Zero) body.Velocity = Vector3.Lerp(body.Velocity, current * most, Time.Delta * Pull);
+        body.Velocity = Game.Field.Carry(Object.WorldPosition, body.Velocity, most);
         var speed = body.Velocity.Length();
         if (speed > most) body.Velocity *= most / speed;
         else if (speed > 0 && speed < least) body.Velocity *= least / speed;

@@ -11,6 +11,7 @@ namespace Playhouse.Game.Games.Arcade.Shooter;
 public readonly record struct Playfield(float HalfWidth, float HalfHeight, Vector2 Left = default, Vector2 Right = default)
 {
     const float Margin = 0.75f; // units beyond the picture
+    const float Pull = 2; // how quickly the current takes things along
     const float Rim = 0.6f, Near = 0.3f, Present = 0.6f; // units from the picture's edges and from the buttons
 
     float SeenWidth => HalfWidth - Margin;
@@ -36,15 +37,16 @@ public readonly record struct Playfield(float HalfWidth, float HalfHeight, Vecto
     public bool IsFree(Vector3 place) => MathF.Abs(place.X) < SeenWidth - Near && MathF.Abs(place.Z) < SeenHeight - Near && !IsCovered(place, Near);
 
     /// <summary>
-    /// Where to things are carried that nobody could aim at for long: straight across the border, and out from below the buttons. Zero in the open field.
+    /// The velocity of a thing after a physics step. A current takes along what nobody could aim at for long: straight across the border, and out from
+    /// below the buttons.
     /// </summary>
-    public Vector3 Current(Vector3 place, Vector3 velocity)
+    /// <param name="most">Speed of the current.</param>
+    public Vector3 Carry(Vector3 place, Vector3 velocity, float most)
     {
-        if (IsCovered(place, Rim)) return -Vector3.UnitZ;
-        if (MathF.Abs(place.X) > SeenWidth - Rim) return new(Onward(velocity.X, place.X), 0, 0);
-        if (MathF.Abs(place.Z) < SeenHeight - Rim) return Vector3.Zero;
-        var wouldHide = place.Z < 0 && IsCovered(place with { Z = HalfHeight }, Rim);
-        return wouldHide ? Vector3.UnitZ : new(0, 0, Onward(velocity.Z, place.Z));
+        var current = Current(place, velocity);
+        if (current == Vector3.Zero) return velocity;
+        var against = MathF.Min(0, Vector3.Dot(velocity, current));
+        return Vector3.Lerp(velocity - 2 * against * current, current * most, Engine.Run.Current.Time.Delta * Pull); // what comes against it bounces off
     }
 
     /// <summary>The nearest place where a present is seen whole.</summary>
@@ -61,6 +63,16 @@ public readonly record struct Playfield(float HalfWidth, float HalfHeight, Vecto
         X = Limit(place.X, HalfWidth - padding),
         Z = Limit(place.Z, HalfHeight - padding),
     };
+
+    /// <summary>Its direction; zero in the open field.</summary>
+    Vector3 Current(Vector3 place, Vector3 velocity)
+    {
+        if (IsCovered(place, Rim)) return -Vector3.UnitZ;
+        if (MathF.Abs(place.X) > SeenWidth - Rim) return new(Onward(velocity.X, place.X), 0, 0);
+        if (MathF.Abs(place.Z) < SeenHeight - Rim) return Vector3.Zero;
+        var wouldHide = place.Z < 0 && IsCovered(place with { Z = HalfHeight }, Rim);
+        return wouldHide ? Vector3.UnitZ : new(0, 0, Onward(velocity.Z, place.Z));
+    }
 
     bool IsCovered(Vector3 place, float around)
     {

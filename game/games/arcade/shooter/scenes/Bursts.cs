@@ -21,11 +21,11 @@ static class Bursts
         SizeOverLife = [0.7f, 1, 0], ColorOverLife = [Color.White],
     });
 
-    /// <summary>The heart that a bump has cost.</summary>
+    /// <summary>The heart that a bump has cost falls and goes out, like its place in the display.</summary>
     public static SceneObject LostHeart() => Make("Lost heart", new Burst { Count = 1 }, new("ui/heart")
     {
-        Most = 2, Speed = (0, 0), Life = (1.3f, 1.3f), Size = (2, 2), Gravity = new(0, 0, -2), Colors = [Color.White],
-        SizeOverLife = [0.4f, 1.1f, 1, 0.9f, 0], ColorOverLife = [Color.White],
+        Most = 2, Speed = 0, Life = 1.5f, Size = 1.6f, Gravity = new(0, 0, -2), Colors = [Color.White],
+        SizeOverLife = [0.4f, 1.1f, 1, 0.9f, 0], ColorOverLife = [Color.White, Color.White, 0x7A78B8, 0x7A78B8, 0x7A78B8],
     });
 
     /// <summary>The rocket's shield of soap, gone to foam: a bump is no firework.</summary>
