@@ -62,13 +62,21 @@ static class Pages
         return new PausePage("Pause page") { Components = { new Canvas { Depth = OverGame } }, Children = { panel, PointingHand.OnMenu(() => play) } };
     }
 
-    /// <summary>Its texts are named "TextScore" and "TextHighScore". The baby looks over its edge.</summary>
+    /// <summary>Its texts are named "TextScore" and "TextHighScore". Over its edge looks the baby, glad about a "Record" or else sorry.</summary>
     public static SceneObject Over(Action restart, Action menu)
     {
         var again = new PictureButton("Restart", "ui/replay", new Place(Anchor.Bottom, 270, 270, 170, -60), restart);
         return Veiled("Game over",
-            new Rays(new(Anchor.Center, 620, 620, 0, -340), Palette.Yellow.Fade(0.7f)),
-            new("Baby") { Components = { new Place(Anchor.Center, 340, 340, 0, -365), new Image("kit/glad"), new PopIn { Delay = 0.15f } } },
+            new("Record")
+            {
+                Children =
+                {
+                    new Rays(new(Anchor.Center, 620, 620, 0, -340), Palette.Yellow.Fade(0.7f)),
+                    new("Confetti") { Components = { new Confetti() } },
+                    Baby("kit/glad"),
+                },
+            },
+            new("Loss") { Children = { Baby("kit/oops") } },
             Panel(1000, 700, 90,
                 new("Star") { Components = { new Place(Anchor.Top, 120, 120, -330, 82), new Image("ui/star") } },
                 new("TextScore") { Components = { new Place(Anchor.Top, 560, 110, 40, 90), new Label("", result) } },
@@ -78,6 +86,11 @@ static class Pages
                 new PictureButton("Menu", "ui/levels", new Place(Anchor.Bottom, 270, 270, -170, -60), menu)),
             PointingHand.OnMenu(() => again));
     }
+
+    static SceneObject Baby(string picture) => new("Baby")
+    {
+        Components = { new Place(Anchor.Center, 340, 340, 0, -365), new Image(picture), new PopIn { Delay = 0.15f } },
+    };
 
     /// <summary>The name of a new level; it stands above the middle.</summary>
     public static SceneObject LevelUp(TextStyle style) => new("Level up")

@@ -1,3 +1,4 @@
+using Playhouse.Engine.Animation;
 using Playhouse.Engine.Interface;
 using Playhouse.Engine.Scenes;
 
@@ -8,7 +9,7 @@ namespace Playhouse.Game.Games.Arcade.Common;
 /// <param name="levelUp">Comes for a moment with each new level; its child "Text" says which.</param>
 public sealed class PlayCanvases(SceneObject game, SceneObject levelUp, SceneObject pause, SceneObject over)
 {
-    const float LevelTime = 2.2f; // seconds
+    const float LevelTime = 2.2f, ForeseeDelay = 3; // seconds
 
     public IEnumerable<SceneObject> All => [game, levelUp, pause, over];
 
@@ -28,14 +29,22 @@ public sealed class PlayCanvases(SceneObject game, SceneObject levelUp, SceneObj
         (pause.Active, game.Active) = (shows, !shows);
     }
 
-    public void ShowGameOver(float score, float highScore)
+    /// <summary>The pictures of the end are unpacked while the game goes on, but not while it still opens.</summary>
+    /// <param name="player">The game that plays.</param>
+    public void ForeseeGameOver(SceneObject player) => player.After(ForeseeDelay, over.Foresee);
+
+    /// <param name="known">The best score of all games before this one; the first game has none to beat.</param>
+    public void ShowGameOver(float score, float highScore, float known)
     {
+        var isRecord = known > 0 && highScore > known;
+        over.Child("Record").Active = isRecord;
+        over.Child("Loss").Active = !isRecord;
         pause.Remove();
         game.Remove();
         over.Active = true;
         Write("TextScore", $"SCORE {score:F0}");
         Write("TextHighScore", $"HIGH SCORE {highScore:F0}");
-        Engine.Run.Current.Sound.PlayOnce("effects/fail_soft");
+        Engine.Run.Current.Sound.PlayOnce(isRecord ? "effects/party" : "effects/fail_soft");
     }
 
     void Write(string text, string words) => over.Child("Panel/" + text).Get<Label>().Text = words;

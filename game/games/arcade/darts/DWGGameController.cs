@@ -16,6 +16,7 @@ public sealed partial class DWGGameController(Display display) : OnePerScene<DWG
 
     const string LevelNamePrefix = "LEVEL";
     const int TargetsToWin = 8;
+    const int PatientMisses = 3; // in a row, before a hand shows how to hit
     const float WheelSpeedIncrease = 5; // degrees a second, with each level
     const float Smoothness = 4; // of the wheel's changes of speed
     const float ClearDelay = 0.5f, OpenDelay = 0.5f, OverDelay = 1; // seconds
@@ -23,8 +24,8 @@ public sealed partial class DWGGameController(Display display) : OnePerScene<DWG
     static readonly Lessons lessons = new("DartLessons");
 
     float wheelSpeed = 5, wheelDirection = 1; // at first slow enough to throw at what one sees
-    int targetCount = TargetsToWin, lives = 3;
-    bool isGameOver, hasJustHit;
+    int targetCount = TargetsToWin, lives = 3, misses = PatientMisses, knownScore;
+    bool isGameOver;
 
     public required SceneObject Wheel { get; init; }
 
@@ -33,8 +34,8 @@ public sealed partial class DWGGameController(Display display) : OnePerScene<DWG
 
     public int Score { get; private set; }
 
-    /// <summary>In a lesson, until a target is hit, and again from each life that is lost.</summary>
-    public bool NeedsHint => !hasJustHit && lessons.Has(CurrentLevel - 1);
+    /// <summary>In a lesson, until a target is hit, and again from a lost life or several darts that hit none.</summary>
+    public bool NeedsHint => misses >= PatientMisses && !isGameOver && lessons.Has(CurrentLevel - 1);
 
     /// <summary>Degrees a second; positive against the clock.</summary>
     public float WheelCurrentSpeed { get; private set; }
@@ -47,8 +48,10 @@ public sealed partial class DWGGameController(Display display) : OnePerScene<DWG
 
     protected override void Start()
     {
+        knownScore = HighScore;
         ChangeScore(0);
         ChangeLives(0);
+        display.Canvases.ForeseeGameOver(Object);
     }
 
     protected override void Update()
@@ -69,7 +72,7 @@ public sealed partial class DWGGameController(Display display) : OnePerScene<DWG
     {
         Score += change;
         display.ShowScore(Score);
-        hasJustHit |= change > 0;
+        if (change > 0) misses = 0;
         Run.Prefs.KeepBest(HighScoreKey, Score);
     }
 
@@ -78,9 +81,12 @@ public sealed partial class DWGGameController(Display display) : OnePerScene<DWG
         if (isGameOver) return;
         lives += change;
         display.ShowLives(lives);
-        if (change < 0) hasJustHit = false;
+        if (change < 0) misses = PatientMisses;
         if (lives < 1) Begin(GameOver(OverDelay));
     }
+
+    /// <summary>A dart sticks in the bare wheel, which costs nothing.</summary>
+    public void Miss() => misses++;
 
     /// <summary>A target was hit. After the last one of a level all open again.</summary>
     public IEnumerator<Wait> ReduceTarget()
@@ -129,7 +135,7 @@ public sealed partial class DWGGameController(Display display) : OnePerScene<DWG
         isGameOver = true;
         Crosshair.Active = false;
         yield return Wait.Seconds(delay);
-        display.Canvases.ShowGameOver(Score, HighScore);
+        display.Canvases.ShowGameOver(Score, HighScore, knownScore);
     }
 
     /// <summary>The first press pauses, the second leads out of the game.</summary>

@@ -19,7 +19,7 @@ public sealed partial class FDGGameController : OnePerScene<FDGGameController>
     readonly Display display;
     readonly List<FDGLevel> levels;
     SpawnOrder order = null!;
-    float startDelay, spawnDelayCount;
+    float startDelay, spawnDelayCount, knownScore;
     int enemyCount;
     bool bossSpawned, isGameOver;
     SceneObject? currentBoss;
@@ -53,7 +53,7 @@ public sealed partial class FDGGameController : OnePerScene<FDGGameController>
     /// <summary>Counted from 0.</summary>
     public int CurrentLevel { get; private set; }
 
-    public bool IsLesson => lessons.Has(CurrentLevel);
+    public bool IsLesson => !isGameOver && lessons.Has(CurrentLevel);
 
     /// <summary>Animals fed in this level.</summary>
     public int KillCount { get; private set; }
@@ -67,6 +67,7 @@ public sealed partial class FDGGameController : OnePerScene<FDGGameController>
     protected override void Start()
     {
         Layers.Part();
+        knownScore = HighScore;
         display.UsesButtons = Run.Device.IsHandheld;
         Tips.Begin();
         order = new(Spawns, LanePositions, Random);
@@ -74,6 +75,12 @@ public sealed partial class FDGGameController : OnePerScene<FDGGameController>
         ReadyGoEffect.Copy();
         PlayerObject.Position = new(LanePositions[CurrentLane], 0, 0);
         moveDelayCount = MoveDelay;
+        display.Canvases.ForeseeGameOver(Object);
+    }
+
+    protected override void Foresee()
+    {
+        foreach (var (animal, _) in Spawns) animal.Foresee();
     }
 
     protected override void Update()
@@ -139,7 +146,7 @@ public sealed partial class FDGGameController : OnePerScene<FDGGameController>
         isGameOver = true;
         Tips.Check(Tips.Lose);
         yield return Wait.Seconds(delay);
-        display.Canvases.ShowGameOver(score, HighScore);
+        display.Canvases.ShowGameOver(score, HighScore, knownScore);
     }
 
     public void Restart() => Way.To(Scenes.Active.Name, doors: false);

@@ -86,6 +86,25 @@ public sealed class DartTests
     }
 
     [Fact]
+    public void The_hand_goes_with_a_hit_and_comes_back_for_who_keeps_missing_until_the_game_is_over()
+    {
+        using var player = new Player(Play);
+        player.Seconds(0.1);
+        Assert.True(IsHelped());
+        Land(player, player.Run.Scenes.All<DWGTarget>()[0].Object.WorldPosition);
+        for (var misses = 0; misses < 3; misses++)
+        {
+            Assert.False(IsHelped());
+            Land(player, new(0, 1.75f, 0)); // the bare wheel
+        }
+        Assert.True(IsHelped());
+        player.The<DWGGameController>().ChangeLives(-3);
+        Assert.False(IsHelped());
+
+        bool IsHelped() => player.The<PointingHand>().Target != null;
+    }
+
+    [Fact]
     public void Custard_on_the_clown_or_beside_the_wheel_costs_lives_until_none_is_left()
     {
         using var player = new Player(Play, new() { Preferences = { [Record] = "100" } });

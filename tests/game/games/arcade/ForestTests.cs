@@ -1,6 +1,7 @@
 using System.Numerics;
 using Playhouse.Engine.Input;
 using Playhouse.Engine.Scenes;
+using Playhouse.Game.Frame;
 using Playhouse.Game.Games.Arcade.ForestDefenseGame;
 using Playhouse.Stage.Arcade;
 using Playhouse.Stage.Play;
@@ -60,22 +61,25 @@ public sealed class ForestTests
 
     /// <summary>In the baby's lane, or in another one where only the line behind the baby can stop it.</summary>
     [Theory]
-    [InlineData(0f)]
-    [InlineData(2.8f)]
-    public void An_animal_that_gets_through_ends_the_game_and_a_better_score_is_kept(float lane)
+    [InlineData(0f, 40, "Record")]
+    [InlineData(2.8f, 10, "Loss")]
+    public void An_animal_that_gets_through_ends_the_game_and_only_a_better_score_is_cheered(float lane, int score, string end)
     {
         using var player = Begin(("StreakTip", "1"), ("MissTip", "1"), (Record, "15.5"));
         var game = player.The<FDGGameController>();
-        game.ChangeScore(40);
+        game.ChangeScore(score);
         player.Seconds(2);
         Meet(player, game, greedy: false).Position = new(lane, 0, 2);
         player.Until(() => player.Run.Time.Pace == 0, atMost: 6, "the tip about losing");
         player.Seconds(0.3);
         player.Key(Key.Space); // closes the tip, and begins nothing anew
         player.Seconds(1.3);
+        Assert.Null(player.Object("Hint").Get<PointingHand>().Target); // nobody can be fed any more
         Assert.Null(player.Run.Scenes.Find("Game over"));
         player.Seconds(0.6);
-        Assert.Equal(40, player.Run.Prefs.GetFloat(Record), 0.01f);
+        Assert.Equal(Math.Max(score, 15.5f), player.Run.Prefs.GetFloat(Record), 0.01f);
+        Assert.True(player.Object("Game over").Child(end).Active);
+        Assert.Single(player.Object("Game over").Children, static part => part is { Active: true, Name: "Record" or "Loss" });
         player.Seconds(2);
         player.Tap(player.Object("Restart"));
         player.Until(() => player.Run.Scenes.Find<FDGGameController>() is { Score: 0 });

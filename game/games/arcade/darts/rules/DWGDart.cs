@@ -48,7 +48,11 @@ public sealed class DWGDart : Component
             Leave(HitSplash).SetParent(victim);
             game.ChangeLives(-1);
         }
-        else if (Find("WheelFront") is { } wheel) HitTarget(wheel);
+        else if (Find("WheelFront") is { } wheel)
+        {
+            HitTarget(wheel);
+            game.Miss();
+        }
         else
         {
             MissEffect.Copy(Object.WorldPosition).Turn = new(0, 0, Random.Next(-MostTilt, MostTilt));

@@ -26,6 +26,7 @@ public sealed class Tips(IReadOnlyDictionary<string, SceneObject> templates)
         if (!AreOn || Prefs.GetInt(key) != 0 || !templates.TryGetValue(key, out var tip)) return;
         Prefs.SetInt(key, 1);
         tip.Copy();
+        foreach (var other in templates.Values) other.Foresee();
     }
 
     /// <summary>Switched on again, all of them are shown once more.</summary>
