@@ -71,6 +71,7 @@ public sealed class Display
         itemsRemainingText.Text = $"{round.ItemsPicked}/{round.ItemsToPick}";
         totalItemsText.Set(round.TotalItemsPicked);
         resultText.Set(round.Score);
+        GameOverPanel.Child("Confetti").Active = round.Score > 0;
     }
 
     public SceneObject Page(SceneObject baby, Action leave)
