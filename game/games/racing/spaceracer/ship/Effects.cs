@@ -48,13 +48,14 @@ static class Effects
     {
         Components =
         {
-            new PoofTextureSwitch(Engine.Run.Current.Content.Get<Texture>("runner/spark"), Engine.Run.Current.Content.Get<Texture>("ui/heart")),
+            new PoofTextureSwitch(
+                (Engine.Run.Current.Content.Get<Texture>("runner/spark"), [Palette.Yellow, Palette.Pink, Palette.Blue, Palette.Green, 0xFFFFFF]),
+                (Engine.Run.Current.Content.Get<Texture>("ui/heart"), [Color.White])),
             new Particles
             {
                 Loops = false, Length = 0.2f, Bursts = [new(0, 60)], Most = 60, Source = Source.Point,
                 Speed = (6, 22), Life = (0.7f, 1.5f), Size = (0.7f, 2), Drag = 1.6f,
-                Spin = (-200, 200), Colors = [Palette.Yellow, Palette.Pink, Palette.Blue, Palette.Green, 0xFFFFFF],
-                ColorOverLife = [Color.White, Color.White, Color.White.Fade(0)],
+                Spin = (-200, 200), ColorOverLife = [Color.White, Color.White, Color.White.Fade(0)],
             },
         },
         Children =
