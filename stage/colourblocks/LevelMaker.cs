@@ -19,17 +19,17 @@ sealed class LevelMaker
     /// <summary>Seconds that a piece falls at least before it lies on the heap.</summary>
     const float LeastTime = 2.2f;
 
-    /// <summary>Rows from one try to the next, and in every second level from the ground's first colours to others.</summary>
-    const int MoreRows = 2, Layer = 4;
+    /// <summary>Rows of the ground in every second level until its colours are others.</summary>
+    const int Layer = 4;
 
     /// <summary>What a row more is worth beside walls: high heaps have the great chains.</summary>
-    const float Worth = 0.02f;
+    const float Worth = 0.01f;
 
     /// <summary>So many games tell how hard a layout is; the careful robot has to win all of its own.</summary>
     const int Games = 30, Judges = 2, FirstSeed = 100, MostPieces = 500;
 
-    /// <summary>The first group is made for a child that taps without moving a piece, all others for who thinks now and then, or hardly ever.</summary>
-    const float Taps = 0, Casual = 0.08f, Careless = 0.02f;
+    /// <summary>Who never moves a piece should not win, who moves it anywhere often at first, and who thinks now and then nearly always.</summary>
+    const float Taps = 0, AtRandom = 0.02f, Casual = 0.08f;
 
     /// <summary>The part of the target that one piece may bring, on average over each game's best.</summary>
     const float MostAtOnce = 0.5f;
@@ -85,7 +85,7 @@ sealed class LevelMaker
         var (name, drawing) = Drawing(level);
         var (best, least, told) = ("", float.PositiveInfinity, "");
         var highest = Rows - FirstRow - Math.Max(0, FirstHigh - level);
-        for (var more = 0; drawing.Length + more <= highest; more += level <= ColourBlocksGame.LevelsInGroup ? 1 : MoreRows)
+        for (var more = 0; drawing.Length + more <= highest; more++)
         {
             var made = Fill(level, drawing, more);
             if (TimeAbove(made, level) < LeastTime) break;
@@ -111,10 +111,11 @@ sealed class LevelMaker
     /// <summary>How far a layout is from what its level should be.</summary>
     static (float Error, string Told) Judge(int level, string made)
     {
-        var part = (level - Levels.FirstFree) / (ColourBlocksGame.LevelsInGroup - (float)Levels.FirstFree);
-        if (part <= 1) return Compare((Taps, float.Lerp(0.85f, 0.5f, part)));
-        part = (level - ColourBlocksGame.LevelsInGroup) / (Levels.Count - (float)ColourBlocksGame.LevelsInGroup);
-        return Compare((Casual, float.Lerp(1, 0.75f, part)), (Careless, float.Lerp(0.4f, 0, part)));
+        var first = Part(Levels.FirstFree, ColourBlocksGame.LevelsInGroup);
+        var later = Part(ColourBlocksGame.LevelsInGroup, Levels.Count);
+        return Compare((Taps, 0), (AtRandom, Math.Max(0, 0.9f - 0.3f * first - 2 * later)), (Casual, 1 - 0.25f * later));
+
+        float Part(int from, int to) => Math.Clamp((level - from) / (float)(to - from), 0, 1);
 
         (float, string) Compare(params (float Care, float Wanted)[] players)
         {
@@ -135,7 +136,7 @@ sealed class LevelMaker
         return (played.Count(static game => game.Won) / (float)games, (float)played.Average(static game => game.MostAtOnce) / Levels.TargetScore(level));
     }
 
-    /// <summary>Friends first, with a gap between them; then bowls, pictures and drawings of the group's own world take turns.</summary>
+    /// <summary>Friends first, with a gap beside the way in; then bowls, pictures and drawings of the group's own world take turns.</summary>
     (string Name, string[] Rows) Drawing(int level)
     {
         var (group, place) = Math.DivRem(level - 1, ColourBlocksGame.LevelsInGroup);
@@ -145,7 +146,8 @@ sealed class LevelMaker
         {
             0 when group < LastGroups => bowls[round % bowls.Length],
             0 => worlds[round - Turns],
-            2 when group < StoneGroup => friends[^(1 + round)],
+            1 or 2 when group == 1 => friends[^(2 * round + place % Turns)],
+            2 when group < StoneGroup => friends[^(1 + Turns + round)],
             2 or 4 => worlds[(group - 1) * Turns + (place / Turns + place % Turns) % Turns],
             _ => Picture(round * 2 + place % Turns / 3),
         };

@@ -510,6 +510,7 @@ public sealed class PlayTests : InFolder
     public void In_later_levels_too_a_hand_shows_who_scores_nothing_the_buttons_that_it_has_not_found()
     {
         using var player = Open(20);
+        Grid.ClearGrid(); // nothing to hit by chance
         var hint = player.Object("Button hint").Get<PointingHand>();
         player.Until(() => hint.Target?.Name == "Right", atMost: 25);
         player.Tap(hint.Target!);
