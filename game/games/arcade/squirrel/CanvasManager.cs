@@ -26,11 +26,14 @@ public sealed class CanvasManager : OnePerScene<CanvasManager>
 
     static Player Player => Player.Instance;
 
-    /// <summary>In the lesson: the button that leads on, from the moment in which it does.</summary>
+    bool WaitsForStart => !Player.isStarted && Page.textStart.Active;
+
+    /// <summary>What to touch: before a run the squirrel, as soon as that starts it; in the lesson the button that leads on, when it does.</summary>
     public SceneObject? Hint
     {
         get
         {
+            if (WaitsForStart) return Page.Menu.Opacity < 1 ? null : Player.Ear;
             if (!Player.isStarted || Player.isJumping || Player.isGameOver || Run.Prefs.GetInt(Best) >= Taught) return null;
             var turn = GameManager.Instance.NextTurn(Player.Landing, Player.transformParent.Turn.Z);
             return turn == 0 ? null : turn < 0 ? Page.LeftButton : Page.RightButton;
@@ -69,7 +72,7 @@ public sealed class CanvasManager : OnePerScene<CanvasManager>
     protected override void Update()
     {
         Page.Point(Hint);
-        if (Player.isStarted || !Page.textStart.Active || !IsAnythingDown()) return;
+        if (!WaitsForStart || !IsAnythingDown()) return;
         if (Page.Menu.Opacity < 1)
         {
             Player.Greet();

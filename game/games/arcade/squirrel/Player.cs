@@ -37,6 +37,9 @@ public sealed class Player : OnePerScene<Player>
     /// <summary>The body that hops.</summary>
     public required SceneObject Sphere { get; init; }
 
+    /// <summary>A place beside it: a hand that points there hides neither its face nor the words below.</summary>
+    public required SceneObject Ear { get; init; }
+
     public required SceneObject Shadow { get; init; }
     public required Animator avatar { get; init; }
     public required Clip soundJump { get; init; }

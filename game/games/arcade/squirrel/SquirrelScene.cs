@@ -69,7 +69,8 @@ public sealed class SquirrelScene : Scene
         var figure = ModelTree.Read("squirrel/squirrel");
         figure.Components.Add(animator);
         (figure.Position, figure.Scale) = (new(0, -0.51f, 0), new(1.25f));
-        SceneObject check = new("GroundCheck"), body = new("Sphere") { Position = new(0, Player.Rest, 0), Children = { figure } };
+        SceneObject check = new("GroundCheck"), ear = new("Ear") { Position = new(0.78f, 1.4f, 0) };
+        var body = new SceneObject("Sphere") { Position = new(0, Player.Rest, 0), Children = { figure } };
         var shadow = new SceneObject("Shadow")
         {
             Position = new(0, -0.72f, 0), Turn = new(90, 0, 0),
@@ -82,12 +83,12 @@ public sealed class SquirrelScene : Scene
                 new AudioSource(),
                 new Player
                 {
-                    groundCheck = check, transformParent = rig, Sphere = body, Shadow = shadow, avatar = animator,
+                    groundCheck = check, transformParent = rig, Sphere = body, Ear = ear, Shadow = shadow, avatar = animator,
                     soundJump = Engine.Run.Current.Content.Get<Clip>("effects/squirrel_hop"),
                     soundFail = Engine.Run.Current.Content.Get<Clip>("effects/squirrel_fall"),
                 },
             },
-            Children = { check, body, shadow },
+            Children = { check, ear, body, shadow },
         };
     }
 }

@@ -1,4 +1,5 @@
 using Playhouse.Engine.Input;
+using Playhouse.Game.Frame;
 using Playhouse.Game.Games.Arcade.SquirrelTwist;
 using Playhouse.Stage.Arcade;
 using Playhouse.Stage.Play;
@@ -70,8 +71,10 @@ public sealed class SquirrelTests
         player.Tap(0.5f, 0.4f);
         player.Seconds(0.1);
         Assert.True(squirrel.Sphere.Position.Y > Hopper.Rest);
+        Assert.Null(player.The<CanvasManager>().Hint);
         player.Seconds(3);
         Assert.False(squirrel.isStarted);
+        Assert.Contains(player.Run.Scenes.All<PointingHand>(), static hand => hand.Target != null);
         player.Press(0.5f, 0.4f);
         player.Updates(2);
         Assert.True(squirrel.isStarted);
