@@ -4,13 +4,17 @@ using Playhouse.Game.Frame;
 
 namespace Playhouse.Game.Games.Arcade.Common;
 
-/// <summary>A hand shows the stroke that a game waits for whenever it has waited for some seconds. Taps are no strokes: it comes all the same.</summary>
+/// <summary>
+/// A hand shows the stroke that a game waits for, at first at once, later whenever it has waited for some seconds. Taps are no strokes: it comes
+/// all the same.
+/// </summary>
 /// <param name="stroke">Between two points of the world, or a tap where both are one; null while the game waits for nothing.</param>
 public sealed class StrokeLesson(Func<(Vector3 From, Vector3 To)?> stroke) : Component
 {
-    const float Pause = 3.5f; // seconds after each stroke, before its patience begins anew
+    const float First = 0.5f, Next = 2; // seconds of patience
+    const float Pause = 2; // seconds after each stroke, before its patience begins anew
 
-    Patience patience = new(2.5f);
+    Patience patience = new(First);
     SceneObject? hand;
 
     protected override void Update()
@@ -25,7 +29,7 @@ public sealed class StrokeLesson(Func<(Vector3 From, Vector3 To)?> stroke) : Com
         if (Run.Input.Holding) return;
         patience.Pass();
         if (!patience.IsOver) return;
-        patience.Waited = -Pause;
+        patience = new(Next) { Waited = -Pause };
         hand = PointingHand.Stroke(from, to);
         hand.Layer = Object.Layer;
     }

@@ -196,7 +196,7 @@ public sealed class AirHockeyTests
         var rink = player.The<GameTable>().Rink;
         player.Until(() => player.Run.Scenes.All<PointingHand>().Exists(hand => hand.Target != null
             && hand.Object.WorldPosition == new Vector3(rink.Paddles[0], 0)
-            && hand.Reach.Length() > Vector2.Distance(rink.Paddles[0], rink.Puck)), atMost: 4, "a hand that strokes through the puck");
+            && hand.Reach.Length() > Vector2.Distance(rink.Paddles[0], rink.Puck)), atMost: 2.5, "a hand that strokes through the puck");
     }
 
     /// <summary>The middle of the table for the picture, whose camera has arrived by now.</summary>

@@ -151,6 +151,7 @@ public sealed class BasketballTests
     {
         using var player = new Player("BasketGame_0");
         player.Until(() => player.The<BasketballGUI>().StartGame);
+        player.Seconds(2); // until the words of the start are gone
         player.Until(() => player.Run.Scenes.All<PointingHand>().Exists(static hand => hand.Target != null
             && Vector3.Distance(hand.Object.WorldPosition + hand.Reach, GoalArea.Ring) < 0.1f), atMost: 4, "a hand that strokes to the ring");
 
