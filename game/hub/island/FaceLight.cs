@@ -8,7 +8,7 @@ namespace Playhouse.Game.Hub.Island;
 sealed class FaceLight : Component
 {
     const float Above = 0.35f;
-    const float Weak = 0.1f, Strong = 0.44f;
+    const float Weak = 0.1f, Strong = 0.78f;
     const float Sunny = 0.7f, Shady = -0.4f; // cosines of the angle between what faces the viewer and the sun
 
     static readonly Vector3 color = new(1.05f, 1, 0.93f);
