@@ -5,6 +5,8 @@ from pathlib import Path
 import numpy as np
 
 sys.path.insert(0, str(Path(__file__).parents[1]))
+from baby.portrait import baby as whole_baby
+from baby.poses import ARMS_WIDE, LAUGH
 from toybox import *
 from toybox.sights import rainbow as arch_of_colours
 
@@ -28,6 +30,15 @@ def rainbow():
     cloud(at=(0.72, -0.2, -0.5), size=0.42)
     icon_camera(width=2.3)
     shoot("pictures/endless/rainbow.png", 224)
+
+
+@recipe
+def flying():
+    """What happens while a finger stays down: the hand's lesson lets it rise."""
+    whole_baby(LAUGH, ARMS_WIDE, turn=35)
+    at_front(game_thing("models/endless/flight.glb", "propeller"), at=(0, 0, 2.62), scale=1.2, turn=(14, 0, 0))
+    icon_camera(2.9, (0, 0, 1.4), lift=0.1)
+    shoot("pictures/endless/flying.png", 256)
 
 
 @recipe

@@ -149,7 +149,7 @@ public sealed class PointingHand : Element
             DrawMarks(new(batch, Pane, presence, size), start, end, tip);
             if (Math.Abs(end.Y - start.Y) > Math.Abs(end.X - start.X)) turn = Aside;
         }
-        if (stroke == default && lifted < 0) new StrokeMarks(batch, Pane, presence, size).Press(tip, -0.5f * lifted);
+        if (stroke == default && lifted < 0) new StrokeMarks(batch, Pane, presence, size).Hold(tip, -lifted);
         var side = stroke == default && tip.X > Mirrors * Run.Screen.Width ? -1 : 1;
         var up = turn == 0 && (FromAbove || Run.Screen.Height - tip.Y < Turns * size * Pane.Pixels) ? -1 : 1;
         var scale = Pane.Pixels * size * (0.9f + 0.12f * lifted) * float.Lerp(0.6f, 1, Ease.OutBack.At(presence));

@@ -21,6 +21,15 @@ readonly record struct StrokeMarks(SpriteBatch Batch, Pane Pane, float Presence,
         if (part is > 0 and < 1) Disc(at, Wave * Ease.OutCubic.At(part), Palette.Yellow.Fade(0.8f * (1 - part)));
     }
 
+    /// <summary>A disc that grows for as long as the finger stays down.</summary>
+    /// <param name="part">0 when it has touched, 1 in the end.</param>
+    public void Hold(Vector2 at, float part)
+    {
+        var radius = Wave * float.Lerp(0.4f, 1, part);
+        Disc(at, radius + 2 * Rim, Color.White.Fade(0.9f));
+        Disc(at, radius, Palette.Yellow);
+    }
+
     /// <param name="tip">Where the finger is by now.</param>
     public void Way(Vector2 from, Vector2 to, Vector2 tip)
     {

@@ -54,6 +54,24 @@ public sealed class EndlessPlayTests
         Assert.True(lasted.Min() >= all && lasted.Order().ElementAt(2) == most, string.Join(' ', lasted));
     }
 
+    /// <summary>It leads the car with a finger all the time, and often keeps its lane for long; the hero also flies by short touches.</summary>
+    [Theory]
+    [InlineData(Flight)]
+    [InlineData(Race)]
+    public void Who_steers_well_sees_no_hand(string scene)
+    {
+        using var player = new Player(scene, new() { Seed = 3 });
+        player.Updates(3);
+        var (game, robot) = (player.The<TwoDEndlessPlayerControl>(), new EndlessRobot(player));
+        robot.Play(10);
+        for (var second = 10; second < 30 && !game.dead; second++)
+        {
+            robot.Play(1);
+            Assert.DoesNotContain(player.Run.Scenes.All<PointingHand>(), static hand => hand.Target != null);
+        }
+        Assert.True(game.Distance > 50);
+    }
+
     [Fact]
     public void The_hand_shows_who_only_taps_how_long_to_press()
     {
@@ -65,6 +83,12 @@ public sealed class EndlessPlayTests
         player.Tap(0.5f, 0.5f);
         player.Seconds(0.5);
         Assert.True(IsShown());
+        player.Tap(0.5f, 0.5f);
+        for (var i = 0; i < 20; i++)
+        {
+            player.Update();
+            Assert.True(IsShown());
+        }
         player.Press(0.5f, 0.5f);
         player.Seconds(0.6);
         Assert.False(IsShown());

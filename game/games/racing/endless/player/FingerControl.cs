@@ -15,6 +15,9 @@ public sealed class FingerControl(Control shootButton) : Component
     float? goal;
     bool shoots;
 
+    /// <summary>A finger draws the car along, or keeps it in its lane. One that only rests on the glass does neither.</summary>
+    public bool Leads => Held is { IsAtRest: false };
+
     protected override void Update()
     {
         var player = Get<TwoDEndlessPlayerControl>();

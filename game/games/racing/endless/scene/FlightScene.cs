@@ -53,7 +53,9 @@ public sealed class FlightScene : EndlessScene
         var (rooms, first, effects) = (Rooms.All(), Rooms.First(), MakeEffects());
         var head = new SceneObject("Over the head") { Position = new(0, 1.3f, 0) };
         var guide = new SceneObject("Guide") { Position = new(2.6f, 0.6f, 0) };
-        var display = new RunDisplay("endless/rainbow", head, new(() => guide) { Lifted = HoldsLong }, ShowsTimes);
+        var lesson = new HoldLesson();
+        var display = new RunDisplay("endless/rainbow", head, new(() => guide) { Lifted = () => lesson.Lifted }, ShowsTimes);
+        display.Hint.Components.Add(lesson);
         var opening = Pickups.Opening(OpeningHeight, 3.2f);
         var hero = Hero(display, effects, new()
         {
@@ -62,6 +64,7 @@ public sealed class FlightScene : EndlessScene
         });
         hero.Children.Add(head);
         hero.Children.Add(guide);
+        hero.Children.Add(lesson.Dream);
         Pool[] balloons = [.. Rooms.Balloons()];
         hero.Components.Add(new ParallaxObjectsgenerator
         {
@@ -88,15 +91,6 @@ public sealed class FlightScene : EndlessScene
 
     /// <summary>One bunch lies on the floor, where everybody comes along, the next one in the air.</summary>
     static float OpeningHeight(float metre) => -2 + 1.3f * (1 - MathF.Cos((metre - 4.7f) * 0.37f));
-
-    /// <summary>The hand comes down from far, presses deep and for long, as the child has to.</summary>
-    static float HoldsLong()
-    {
-        const float round = 2.3f, held = 1.6f, move = 0.2f; // seconds
-        const float up = 1.8f, down = -1;
-        var time = Run.Current.Time.RealNow % round;
-        return float.Lerp(up, down, time < held ? Math.Min(1, time / move) : 1 - Math.Min(1, (time - held) / move));
-    }
 
     static SceneObject Hero(RunDisplay display, EffectSet effects, GeneratorScript world)
     {
