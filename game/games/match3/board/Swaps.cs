@@ -16,11 +16,11 @@ static class Swaps
     /// <summary>In this level; the first level counts as one, once it is won.</summary>
     public static int MadeIn(Skin skin) => (SessionAssistant.main.Session?.swapEvent ?? 0) + (skin.IsComplete(1) ? 1 : 0);
 
-    /// <summary>The swap whose chips flash, or in a lesson the best one: the chip that makes the match, and the one that gives way.</summary>
+    /// <summary>In a lesson the best swap, else the one whose chips flash: the chip that makes the match, and the one that gives way.</summary>
     public static (SceneObject, Vector3)[] Example(Skin skin)
     {
         if (Calm is not { } session) return [];
-        if ((session.Hint ?? (IsLesson(session, skin) ? Best(session.FindMoves()) : null)) is not { } best) return [];
+        if ((IsLesson(session, skin) ? Best(session, session.FindMoves()) : session.Hint) is not { } best) return [];
         var (from, to) = (new int2(best.fromX, best.fromY), new int2(best.toX, best.toY));
         if (best.solution is { } match && (match.x, match.y) == (from.x, from.y)) (from, to) = (to, from);
         return Things(session, from, to);
@@ -31,7 +31,7 @@ static class Swaps
     {
         if (Calm is not { } session || chip.Cell is not { } cell || !IsLesson(session, skin)) return false;
         var moves = session.FindMoves().Where(move => (move.fromX, move.fromY) == (cell.x, cell.y) || (move.toX, move.toY) == (cell.x, cell.y));
-        if (Best(moves) is not { } best) return false;
+        if (Best(session, moves) is not { } best) return false;
         var other = new int2(best.fromX + best.toX - cell.x, best.fromY + best.toY - cell.y);
         var (thing, way) = Things(session, new(cell.x, cell.y), other)[0];
         Frame.Lean.Towards(thing, way);
@@ -40,7 +40,13 @@ static class Swaps
 
     static bool IsLesson(Session session, Skin skin) => session.Profile.level <= Lessons && !skin.IsComplete(session.Profile.level);
 
-    static Move? Best(IEnumerable<Move> moves) => moves.Select(static move => (Move?)move).MaxBy(static move => move!.Value.potencial);
+    /// <summary>The heaviest match of a colour that is still wanted, or else the heaviest.</summary>
+    static Move? Best(Session session, IEnumerable<Move> moves)
+    {
+        return moves.Select(static move => (Move?)move).MaxBy(move => (IsWanted(move!.Value.solution), move.Value.potencial));
+
+        bool IsWanted(Solution? match) => match is { } found && session.countOfEachTargetCount[found.id] > 0;
+    }
 
     static (SceneObject, Vector3)[] Things(Session session, int2 from, int2 to)
     {

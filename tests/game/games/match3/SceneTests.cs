@@ -73,6 +73,30 @@ public sealed class SceneTests
         Assert.Equal(2, Swaps.Example(Skin.Fruit).Length);
     }
 
+    [Theory]
+    [InlineData(Fruit)]
+    [InlineData(Gems)]
+    public void Who_waits_for_the_hand_in_the_first_level_draws_what_is_wanted_and_wins(string scene)
+    {
+        using var player = Enter(scene);
+        var skin = scene == Fruit ? Skin.Fruit : Skin.Gems;
+        while (true)
+        {
+            player.Until(() => Session.IsDecided || (Session.Hint != null && Swaps.Example(skin).Length > 0), atMost: 30);
+            if (Session.IsDecided) break;
+            var (chip, way) = Swaps.Example(skin)[0];
+            var drawn = Session.field.Chips.First(one => FieldAssistant.main.ViewOf(one)?.Object == chip);
+            if (Session.FindMoves().Exists(static move => IsWanted(move.solution!.Value.id))) Assert.True(IsWanted(drawn.id));
+            var (camera, screen) = (player.Run.Graphics.CameraFor(chip)!, player.Run.Screen);
+            var (from, to) = (camera.WorldToScreen(chip.WorldPosition), camera.WorldToScreen(chip.WorldPosition + way));
+            player.Drag(from.X / screen.Width, 1 - from.Y / screen.Height, to.X / screen.Width, 1 - to.Y / screen.Height);
+            player.Seconds(1);
+        }
+        Assert.True(Session.IsTargetMet);
+
+        static bool IsWanted(int color) => Session.countOfEachTargetCount[color] > 0;
+    }
+
     [Fact]
     public void The_hub_can_ask_for_the_map_once_and_the_pop_up_shows_the_colours_that_will_be_wanted()
     {
