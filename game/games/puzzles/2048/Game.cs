@@ -14,6 +14,7 @@ public sealed class Game : Component
     const string BestKey = "hiscore";
     const float LevelViewTime = 6; // seconds on the wall
     const float LastLook = 1.6f;   // seconds for the full board, before the last party
+    const float Stroke = 0.08f;    // way as a part of the window's shorter side; a finger that slips less means the button below it
 
     static readonly int[] scoreLevels = [50, 400, 800, 1200, 2000, 3000];
 
@@ -75,6 +76,12 @@ public sealed class Game : Component
         if (input.Up(Key.Left)) return Movement.left;
         if (input.Up(Key.Down)) return Movement.down;
         return input.Up(Key.Up) ? Movement.up : Movement.none;
+    }
+
+    /// <summary>Called by the button of the last party. A stroke there still means the board: it must not hide that the game has ended.</summary>
+    public void PlayAgain()
+    {
+        if (strokes.Pull.Length() < Stroke) newGame();
     }
 
     /// <summary>Called by the replay buttons.</summary>

@@ -13,7 +13,7 @@ public sealed class GameScene(Look look) : Scene
     /// <summary>World units along each side.</summary>
     public const float BoardSize = 6.25f;
 
-    static readonly Action NewGame = Calls.On<Game>(game => game.newGame());
+    static readonly Action NewGame = Calls.On<Game>(game => game.newGame()), PlayAgain = Calls.On<Game>(game => game.PlayAgain());
     static readonly TextStyle scoreStyle = new(54);
 
     public override Orientation Orientation => Orientation.Any;
@@ -123,7 +123,7 @@ public sealed class GameScene(Look look) : Scene
     /// <summary>On the stage of the last party.</summary>
     static SceneObject Again()
     {
-        var again = new PictureButton("Again", "ui/replay", Place.At(0.5f, 0.84f, 300, 300), NewGame)
+        var again = new PictureButton("Again", "ui/replay", Place.At(0.5f, 0.84f, 300, 300), new Button(PlayAgain) { OnRelease = true })
         {
             Delay = 0.6f, Components = { new WidePlace(Place.At(0.5f, 0.87f, 230, 230)) },
         };

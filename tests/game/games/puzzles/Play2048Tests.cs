@@ -32,7 +32,11 @@ public class Play2048Tests
         player.Until(() => game.gameOver.IsOn);
         Assert.Equal(game.Board.score, game.best);
         Assert.Equal(16, player.Run.Scenes.AllTagged("Tile").Count());
+        player.Seconds(0.8);
+        player.Drag(0.5f, 0.82f, 0.5f, 0.3f, 0.1);
+        player.Drag(0.44f, 0.84f, 0.56f, 0.84f, 0.1); // all on the button
         player.Seconds(1);
+        Assert.True(game.gameOver.IsOn);
         player.Tap(player.Object("Again"));
         player.Seconds(1);
         Assert.Equal(GameStates.waitingForInput, game.gameState);
