@@ -131,7 +131,7 @@ def _():
     for x, y, wide, high, colour in ((-11, 14, 20, 5.2, "#FFDCE8"), (10, 14, 22, 4.6, "#FFD6E4"), (0, 11, 15, 2.6, "#FFCCDE"), (-9.5, 7, 13, 2.4, "#FEC2D8"),
         (10, 6.5, 13, 2.1, "#FEC2D8")):
         hill(colour, wide, high, (x, y, -0.2))
-    plant((gingerbread, -8.4, 5.5, 3.6), (lollipop, -12, 6.5, 4.6, "orange"), (lollipop, -7.2, 13, 2.6, "violet"), (candy_cane, -8.7, 0.2, 3.0),
+    plant((gingerbread, -8.4, 5.5, 3.6), (lollipop, -12, 6.5, 2.5, "green"), (lollipop, -7.2, 13, 2.6, "violet"), (candy_cane, -8.7, 0.2, 3.0),
           (cupcake, -5.3, -1.6, 2.0),
           (gumdrop, -6.8, -3, 0.9, "mint"), (gumdrop, -3.7, -3.2, 0.6, "yellow"), (ice_cream, 7.4, 5.5, 4.4, ("mint", "#FFE27A", "rose")),
           (lollipop, 11, 6, 4.4, "blue"),
