@@ -44,7 +44,7 @@ public sealed class SlidingScene : PuzzleScene
         {
             table = board.GetBelow<Table>(), tableTextures = [.. pictures.Select(name => content.Get<Texture>("sliding/" + name))],
             gamePlayTimeLabel = time, popupTimeLabel = finalTime,
-            mainMenu = MainMenu(), popupDifficulty = Sizes(), gamePlay = Play(board, time), popupSuccess = Success(finalTime),
+            mainMenu = MainMenu(), popupDifficulty = Sizes(), gamePlay = Play(board, time), popupSuccess = Success(board, finalTime),
         };
         return
         [
@@ -199,14 +199,16 @@ public sealed class SlidingScene : PuzzleScene
         },
     };
 
-    SceneObject Success(Label time)
+    SceneObject Success(SceneObject played, Label time)
     {
         var rays = new SceneObject("Rays")
         {
             Position = new(0, 0, 5),
             Components = { new Sprite("kit/rays") { Size = new(13), DrawOrder = -3 }, new ClipPlayer(turning) { Loops = true } },
         };
-        var prize = new SceneObject("Prize") { Children = { rays, Lively.Around(Framed(7.2f, 1, isGolden: true), rock: 1.5f) } };
+        var board = Framed(7.2f, 1, isGolden: true);
+        board.Components.Add(new Prize(played));
+        var prize = new SceneObject("Prize") { Children = { rays, board } };
         var next = Round("Next", "ui/play", 2.7f, new ButtonState(State.GamePlay) { tableTexturesIndexInc = true });
         return new("Popup Success")
         {

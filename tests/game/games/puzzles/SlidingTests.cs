@@ -33,7 +33,13 @@ public sealed class SlidingTests : InFolder
             var time = (int)game.timeGamePlay;
             player.Seconds(2.1);
             Assert.Equal(State.GamePlay, game.state);
-            player.Seconds(1);
+            for (var i = 0; i < 60; i++)
+            {
+                player.Update();
+                if (!game.popupSuccess.Active) continue;
+                var (goal, size) = (player.Object("Goal"), player.Object("Goal").Get<Sprite>().Size!.Value);
+                Assert.InRange(Math.Max(size.X, size.Y) * goal.WorldScale.X, 8, 11); // the picture is never gone
+            }
             Assert.Equal($"Your Level Time: {time}", player.Object("Time").GetBelow<Label>().Text);
             player.Tap(player.Object("Next"));
             player.Until(() => table.WasShuffle);

@@ -36,7 +36,12 @@ public sealed class Preview : Component
         return item;
     }
 
-    protected override void SwitchedOn() => shown = default;
+    /// <summary>It is complete in its first picture.</summary>
+    protected override void SwitchedOn()
+    {
+        shown = default;
+        LateUpdate();
+    }
 
     protected override void LateUpdate()
     {
