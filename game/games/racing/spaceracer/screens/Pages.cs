@@ -31,10 +31,15 @@ static class Pages
             PointingHand.WhenIdle(() => GameSpaceRacerManager.RecordDistance == 0 ? play : null, 3));
     }
 
-    public static SceneObject PauseMenu() => Page("PauseMenu",
-        new SceneObject("Shade") { Components = { PageVeil.Make(0.3f) } },
-        Press("Resume", "ui/play", Anchor.Center, 380, 0, -60, Game(static game => game.ResumeGame()), Engine.Input.Key.Return),
-        Press("Menu", "ui/home", Anchor.Center, Round, -380, -60, Game(static game => game.OnLeavePausePressed())));
+    public static SceneObject PauseMenu()
+    {
+        var resume = Press("Resume", "ui/play", Anchor.Center, 380, 0, -60, Game(static game => game.ResumeGame()), Engine.Input.Key.Return);
+        return Page("PauseMenu",
+            new SceneObject("Shade") { Components = { PageVeil.Make(0.3f) } },
+            resume,
+            Press("Menu", "ui/home", Anchor.Center, Round, -380, -60, Game(static game => game.OnLeavePausePressed())),
+            PointingHand.OnMenu(() => resume));
+    }
 
     public static (SceneObject Page, SceneObject ContinueButton, Label ContinueText) RestartMenu()
     {

@@ -14,7 +14,7 @@ public sealed class Block : Component
     const float Near = LevelXManager.kBlockSize * 0.5f + 24;
 
     /// <summary>So far ahead a crash sweeps toys away, and so wide beside them (units).</summary>
-    const float Reach = 130, Room = 2.5f;
+    const float Reach = 160, Room = 2.5f;
 
     const float SweepSpeed = 220, LeaveTime = 0.35f; // units a second; seconds
 
