@@ -11,6 +11,7 @@ static class Pages
 {
     const int OverGame = 110, OverPages = 120; // depths of canvases
     const float Anywhere = 4000; // canvas units around a button
+    const float VoiceDelay = 1; // seconds
 
     static readonly TextStyle prompt = new(58, Color.White) { Outline = 12, OutlineColor = Palette.Ink };
     static readonly TextStyle result = new(76), record = new(50, 0xB0703A);
@@ -69,6 +70,7 @@ static class Pages
         return Veiled("Game over",
             new("Record")
             {
+                Components = { new PlaySound("voice/well_done", VoiceDelay) },
                 Children =
                 {
                     new Rays(new(Anchor.Center, 620, 620, 0, -340), Palette.Yellow.Fade(0.7f)),
@@ -76,7 +78,7 @@ static class Pages
                     Baby("kit/glad"),
                 },
             },
-            new("Loss") { Children = { Baby("kit/oops") } },
+            new("Loss") { Components = { new PlaySound("voice/try_again", VoiceDelay) }, Children = { Baby("kit/oops") } },
             Panel(1000, 700, 90,
                 new("Star") { Components = { new Place(Anchor.Top, 120, 120, -330, 82), new Image("ui/star") } },
                 new("TextScore") { Components = { new Place(Anchor.Top, 560, 110, 40, 90), new Label("", result) } },

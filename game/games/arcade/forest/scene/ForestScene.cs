@@ -14,7 +14,7 @@ public sealed class ForestScene : Scene
 {
     const int Often = 4, Seldom = 1;
     const int LevelsADay = 3; // the last one of them has a king
-    const float InLane = 0.5f, Near = 5; // metres
+    const float InLane = 0.5f, Near = 7; // metres
 
     static readonly TextStyle points = new(0.95f, Color.White) { Outline = 0.2f, OutlineColor = 0xE0642A };
     static readonly TextStyle calls = new(250, Color.White) { Outline = 40, OutlineColor = Palette.Blue };
