@@ -52,7 +52,7 @@ public sealed class FlightScene : EndlessScene
         ];
         var (rooms, first, effects) = (Rooms.All(), Rooms.First(), MakeEffects());
         var head = new SceneObject("Over the head") { Position = new(0, 1.3f, 0) };
-        var guide = new SceneObject("Guide") { Position = new(2.6f, 0.6f, 0) };
+        var guide = new SceneObject("Guide") { Position = new(2.6f, 1.2f, 0) };
         var lesson = new HoldLesson();
         var display = new RunDisplay("endless/rainbow", head, new(() => guide) { Lifted = () => lesson.Lifted }, ShowsTimes);
         display.Hint.Components.Add(lesson);
