@@ -257,11 +257,7 @@ public sealed partial class GameSpaceRacerManager : OnePerScene<GameSpaceRacerMa
     }
 
     /// <summary>The state stays: the race may go on.</summary>
-    void Continue()
-    {
-        levelXManager.ClearWay();
-        EndFlight(canContinue: true);
-    }
+    void Continue() => EndFlight(canContinue: true);
 
     void EndFlight(bool canContinue)
     {

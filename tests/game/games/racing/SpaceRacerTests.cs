@@ -191,29 +191,16 @@ public sealed class SpaceRacerTests
         Assert.True(track.TotalDistance < 50);
     }
 
-    [Theory]
-    [InlineData(7)]
-    [InlineData(21)]
-    public void After_a_crash_there_is_music_and_the_way_on_is_free_for_more_than_a_second(int seed)
+    [Fact]
+    public void After_a_crash_there_is_music()
     {
-        using var player = Race(new() { Seed = seed });
-        Crash(player); // a toy stands close behind the one that it hits
+        using var player = Race();
+        Crash(player);
         player.Run.Sound.EffectsVolume = 0;
         player.Seconds(5);
         var heard = new float[200];
         player.Run.Sound.LastSamples(heard);
         Assert.Contains(heard, static sample => sample != 0);
-        player.Tap(player.Object("Continue"));
-        player.Until(() => player.Run.Scenes.Find<PlayerControl>() != null);
-        player.Seconds(1.5);
-        Assert.NotNull(player.Run.Scenes.Find<PlayerControl>());
-
-        player.Key(Key.Escape);
-        player.Seconds(0.5);
-        player.Tap(player.Object("Menu"));
-        player.Seconds(2);
-        var toys = player.Run.Scenes.AllAny<Block>().SelectMany(static block => block.Toys);
-        Assert.All(toys, static toy => Assert.True(toy.Object is { Active: true, Scale.X: 1 }));
     }
 
     [Fact]

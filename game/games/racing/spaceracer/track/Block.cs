@@ -1,5 +1,4 @@
 using System.Numerics;
-using Playhouse.Engine.Animation;
 using Playhouse.Engine.Physics;
 using Playhouse.Engine.Scenes;
 
@@ -13,19 +12,13 @@ public sealed class Block : Component
 {
     const float Near = LevelXManager.kBlockSize * 0.5f + 24;
 
-    /// <summary>So far ahead a crash sweeps toys away, and so wide beside them (units).</summary>
-    const float Reach = 160, Room = 2.5f;
-
-    const float SweepSpeed = 220, LeaveTime = 0.35f; // units a second; seconds
-
-    readonly List<SceneObject> swept = [];
     PowerupSpawnPoint[] points = [];
     bool isHard = true;
 
     public IReadOnlyList<PowerupSpawnPoint> SpawnPoints => points;
 
     /// <summary>What the ship can hit.</summary>
-    public IReadOnlyList<CapsuleCollider> Toys { get; private set; } = [];
+    public IReadOnlyList<Collider> Toys { get; private set; } = [];
 
     public void Move(Vector3 way)
     {
@@ -33,28 +26,9 @@ public sealed class Block : Component
         Harden(MathF.Abs(Object.Position.X) < Near && MathF.Abs(Object.Position.Z) < Near);
     }
 
-    /// <summary>Toys in the ship's way shrink and are gone, the nearest first.</summary>
-    public void ClearWay()
-    {
-        foreach (var toy in Toys)
-        {
-            var at = toy.Object.WorldPosition + toy.Offset;
-            if (MathF.Abs(at.X) > toy.Radius + Room || at.Z < -toy.Radius || at.Z > Reach || swept.Contains(toy.Object)) continue;
-            var item = toy.Object;
-            item.ScaleTo(0, LeaveTime, Ease.InBack).After(MathF.Max(0, at.Z) / SweepSpeed).WhenDone(() => item.Active = false);
-            swept.Add(item);
-        }
-    }
-
     /// <summary>Back to its pool, and its gifts to theirs.</summary>
     public void Despawn()
     {
-        foreach (var toy in swept)
-        {
-            toy.StopTweens();
-            (toy.Scale, toy.Active) = (Vector3.One, true);
-        }
-        swept.Clear();
         foreach (var point in points)
             while (point.Object.Children.Count > 0) point.Object.Children[0].Get<PowerupCollectable>().DespawnThis();
         Pool.Return(Object);
@@ -63,7 +37,7 @@ public sealed class Block : Component
     protected override void Wake()
     {
         points = [.. Object.AllBelow<PowerupSpawnPoint>()];
-        Toys = [.. Object.AllBelow<CapsuleCollider>()];
+        Toys = [.. Object.AllBelow<Collider>()];
         Harden(false);
     }
 

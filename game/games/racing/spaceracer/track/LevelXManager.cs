@@ -54,12 +54,6 @@ public sealed class LevelXManager : Component
         blocks.Clear();
     }
 
-    /// <summary>The bang of a crash sweeps away what the ship would hit next: whoever flies on sees first what comes.</summary>
-    public void ClearWay()
-    {
-        foreach (var block in blocks) block.ClearWay();
-    }
-
     protected override void Wake() => levelSections = [.. Object.Children.Select(static child => child.Get<LevelSection>())];
 
     protected override void Start() => Scenes.Get<SceneLight>().FogEnd = horizonDist;
