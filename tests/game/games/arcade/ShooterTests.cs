@@ -53,6 +53,7 @@ public sealed class ShooterTests : InFolder
         player.Seconds(1);
         Assert.True(Vector3.Distance(ship.Object.WorldPosition, there) < 0.5f);
 
+        player.The<GameControllerSCN>().DestroyAll(Asteroid.Name); // or the ship might run into one
         player.Tap(player.Object("Pause"));
         player.Seconds(0.5);
         Assert.Equal(0, player.Run.Time.Pace);

@@ -12,7 +12,7 @@ public readonly record struct Playfield(float HalfWidth, float HalfHeight, Vecto
 {
     const float Margin = 0.75f; // units beyond the picture
     const float Pull = 2; // how quickly the current takes things along
-    const float Rim = 0.6f, Near = 0.3f, Present = 0.6f; // units from the picture's edges and from the buttons
+    const float Rim = 0.3f, Whole = 0.6f; // units from the picture's edges and the buttons: one can aim at it, and see it whole
 
     float SeenWidth => HalfWidth - Margin;
     float SeenHeight => HalfHeight - Margin;
@@ -34,7 +34,7 @@ public readonly record struct Playfield(float HalfWidth, float HalfHeight, Vecto
     public Vector3 Wrap(Vector3 place) => place with { X = Wrap(place.X, HalfWidth), Z = Wrap(place.Z, HalfHeight) };
 
     /// <summary>That somebody can touch it here: in the picture, and not below the buttons in the upper corners.</summary>
-    public bool IsFree(Vector3 place) => MathF.Abs(place.X) < SeenWidth - Near && MathF.Abs(place.Z) < SeenHeight - Near && !IsCovered(place, Near);
+    public bool IsFree(Vector3 place) => MathF.Abs(place.X) < SeenWidth - Rim && MathF.Abs(place.Z) < SeenHeight - Rim && !IsCovered(place, Rim);
 
     /// <summary>
     /// The velocity of a thing after a physics step. A current takes along what nobody could aim at for long: straight across the border, and out from
@@ -52,8 +52,8 @@ public readonly record struct Playfield(float HalfWidth, float HalfHeight, Vecto
     /// <summary>The nearest place where a present is seen whole.</summary>
     public Vector3 Open(Vector3 place)
     {
-        place = Clamp(place, Margin + Present);
-        if (IsCovered(place, Present)) place.Z = SeenHeight - Present - (place.X < 0 ? Left : Right).Y;
+        place = Clamp(place, Margin + Whole);
+        if (IsCovered(place, Whole)) place.Z = SeenHeight - Whole - (place.X < 0 ? Left : Right).Y;
         return place;
     }
 
@@ -67,10 +67,10 @@ public readonly record struct Playfield(float HalfWidth, float HalfHeight, Vecto
     /// <summary>Its direction; zero in the open field.</summary>
     Vector3 Current(Vector3 place, Vector3 velocity)
     {
-        if (IsCovered(place, Rim)) return -Vector3.UnitZ;
+        if (IsCovered(place, Whole)) return new(-0.4f * MathF.Sign(place.X), 0, -0.9f);
         if (MathF.Abs(place.X) > SeenWidth - Rim) return new(Onward(velocity.X, place.X), 0, 0);
         if (MathF.Abs(place.Z) < SeenHeight - Rim) return Vector3.Zero;
-        var wouldHide = place.Z < 0 && IsCovered(place with { Z = HalfHeight }, Rim);
+        var wouldHide = place.Z < 0 && IsCovered(place with { Z = HalfHeight }, Whole);
         return wouldHide ? Vector3.UnitZ : new(0, 0, Onward(velocity.Z, place.Z));
     }
 
