@@ -81,6 +81,7 @@ public sealed partial class FDGGameController : OnePerScene<FDGGameController>
     protected override void Foresee()
     {
         foreach (var (animal, _) in Spawns) animal.Foresee();
+        Tips.Foresee();
     }
 
     protected override void Update()

@@ -21,12 +21,16 @@ public sealed class Tips(IReadOnlyDictionary<string, SceneObject> templates)
     /// <summary>Before the first check.</summary>
     public void Begin() => AreOn = Prefs.GetFloat(Wanted, 1) == 1;
 
+    public void Foresee()
+    {
+        foreach (var tip in templates.Values) tip.Foresee();
+    }
+
     public void Check(string key)
     {
         if (!AreOn || Prefs.GetInt(key) != 0 || !templates.TryGetValue(key, out var tip)) return;
         Prefs.SetInt(key, 1);
         tip.Copy();
-        foreach (var other in templates.Values) other.Foresee();
     }
 
     /// <summary>Switched on again, all of them are shown once more.</summary>
