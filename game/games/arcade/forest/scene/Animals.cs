@@ -28,7 +28,7 @@ static class Animals
 
     public static SceneObject King(int kind)
     {
-        var king = Make(kind, "crown", size: 1.95f, hunger: 20 + 10 * kind);
+        var king = Make(kind, "crown", size: 1.62f, hunger: 20 + 10 * kind);
         king.Components.Add(new FDGShakeCamera(delay: AnimalMoves.Landing));
         return king;
     }
