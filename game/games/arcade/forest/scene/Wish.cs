@@ -8,13 +8,14 @@ namespace Playhouse.Game.Games.Arcade.ForestDefenseGame;
 sealed class Wish : Component
 {
     const float Size = 0.094f; // metres for each metre from the camera
+    const float InFront = 0.9f; // metres: a king who stands behind hides it with his head otherwise
     const float Swollen = 0.55f, Calm = 4, Spring = 16; // more of its size, and how that comes and goes
 
     float since = 10;
 
     public static SceneObject Make(string food, float height) => new("Wish")
     {
-        Position = new(0, height, 0),
+        Position = new(0, height, InFront),
         Components = { new Sprite($"forest/wish_{food}") { Size = Vector2.One, Pivot = new(0.5f, 1), DrawOrder = 2 }, new FDGLookAt(), new Wish() },
     };
 
