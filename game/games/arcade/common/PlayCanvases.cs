@@ -33,10 +33,10 @@ public sealed class PlayCanvases(SceneObject game, SceneObject levelUp, SceneObj
     /// <param name="player">The game that plays.</param>
     public void ForeseeGameOver(SceneObject player) => player.After(ForeseeDelay, over.Foresee);
 
-    /// <param name="known">The best score of all games before this one; the first game has none to beat.</param>
+    /// <param name="known">The best score of all games before this one.</param>
     public void ShowGameOver(float score, float highScore, float known)
     {
-        var isRecord = known > 0 && highScore > known;
+        var isRecord = highScore > known;
         over.Child("Record").Active = isRecord;
         over.Child("Loss").Active = !isRecord;
         pause.Remove();
