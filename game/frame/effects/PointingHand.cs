@@ -58,6 +58,9 @@ public sealed class PointingHand : Element
     /// <summary>It comes from above its target, where it would hide something below.</summary>
     public bool FromAbove { get; set; }
 
+    /// <summary>It comes from the left, where there is room for it.</summary>
+    public bool FromLeft { get; init; }
+
     /// <summary>How far it strokes, in the world; nothing when it taps.</summary>
     public Vector3 Reach => stroke;
 
@@ -150,7 +153,8 @@ public sealed class PointingHand : Element
             if (Math.Abs(end.Y - start.Y) > Math.Abs(end.X - start.X)) turn = Aside;
         }
         if (stroke == default && lifted < 0) new StrokeMarks(batch, Pane, presence, size).Hold(tip, -lifted);
-        var side = stroke == default && tip.X > Mirrors * Run.Screen.Width ? -1 : 1;
+        var isMirrored = tip.X > Mirrors * Run.Screen.Width || (FromLeft && tip.X > Turns * size * Pane.Pixels);
+        var side = stroke == default && isMirrored ? -1 : 1;
         var up = turn == 0 && (FromAbove || Run.Screen.Height - tip.Y < Turns * size * Pane.Pixels) ? -1 : 1;
         var scale = Pane.Pixels * size * (0.9f + 0.12f * lifted) * float.Lerp(0.6f, 1, Ease.OutBack.At(presence));
         var off = new Vector2(0.6f * side, up) * Lift * size * Math.Max(0, lifted) * Pane.Pixels;

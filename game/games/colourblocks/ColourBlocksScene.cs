@@ -61,7 +61,7 @@ public sealed class ColourBlocksScene : Scene
         {
             effects =
             [
-                (EffectsManager.Bits("colourblocks/bit", 0.44f, 8, 15), new(2, 2, 2)),
+                (EffectsManager.Bits("colourblocks/bit", 0.44f, 8, 15), new(3.5f, 3.5f, 3.5f)),
                 (EffectsManager.Bits("colourblocks/bolt", 0.62f, 9, 0), new(2.2f, 2, 1)),
                 (EffectsManager.Bits("colourblocks/puff", 1, 6, -2), new(6, 5.5f, 5)),
                 (EffectsManager.Bits("colourblocks/flake", 0.6f, 6, 5), new(1.4f, 1.9f, 2.6f)),

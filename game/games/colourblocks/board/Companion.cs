@@ -64,7 +64,9 @@ public sealed class Companion(SceneObject[] guests) : Component
         if (Board.main.IsParty) gladUntil = Time.Now + GladTime;
         if (Time.Now > nextBlink + BlinkTime) nextBlink = Time.Now + 2.5f + Time.Now * 0.618f % 3.5f; // never quite regular
         var hasEyesShut = grid is { state: STATE.Paused, isTutorialGoing: false } || Time.Now > nextBlink;
-        var isWorried = Board.main.Gate.Danger > 0 || grid is { state: STATE.GameOver, HasReachedTarget: false };
+        var hasLost = grid is { state: STATE.GameOver, HasReachedTarget: false };
+        if (hasLost) gladUntil = 0; // a last line comes too late
+        var isWorried = hasLost || Board.main.Gate.Danger > 0;
         Get<Image>().Picture = Time.Now < gladUntil ? laugh : isWorried ? oh : hasEyesShut ? sleepy : smile;
     }
 

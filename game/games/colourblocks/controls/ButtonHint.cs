@@ -30,7 +30,7 @@ public sealed class ButtonHint(ControlButtons controls) : Component
     public static SceneObject Make(ControlButtons controls)
     {
         var hint = new ButtonHint(controls);
-        return new("Button hint") { Components = { hint, new PointingHand(() => hint.shown) { Lifted = hint.Lift } } };
+        return new("Button hint") { Components = { hint, new PointingHand(() => hint.shown) { Lifted = hint.Lift, FromLeft = true } } };
     }
 
     protected override void Update()
