@@ -75,42 +75,29 @@ public sealed class ShooterTests : InFolder
         Assert.All(player.Run.Scenes.All<Asteroid>(), sweet => Assert.InRange(sweet.Get<Body>().Velocity.Length(), 0.19f, 0.46f));
     }
 
-    /// <summary>Under the buttons, or along the border, where only a sliver of it would be seen.</summary>
     [Theory]
     [InlineData(1280, 720)]
     [InlineData(600, 1000)]
     [InlineData(2560, 1080)]
-    public void Sweets_and_presents_come_back_to_where_they_can_be_touched(int width, int height)
+    public void The_hand_leaves_out_what_drifts_below_the_buttons_until_it_comes_back_on_the_other_side(int width, int height)
     {
         using var player = new Player(Levels.First.Scene, new() { Seed = 1, Width = width, Height = height, Preferences = { [Lesson.Seen] = "1" } });
         player.Updates(3);
-        var (game, speed) = (player.The<GameControllerSCN>(), Levels.First.AsteroidMinVelocity);
-        var field = game.Field;
-        var home = Playfield.OnPlane(game.Camera, OnScreen("Home"));
-        Assert.False(field.IsFree(home));
-        var pause = Playfield.OnPlane(game.Camera, OnScreen("Pause"));
-        foreach (var (place, way) in ((Vector3, Vector3)[])
-        [
-            (home, Vector3.UnitZ), (pause, Vector3.UnitX), (home with { Z = -field.HalfHeight + 0.3f }, -Vector3.UnitZ),
-            (new(field.HalfWidth - 0.2f, 0, 0), Vector3.UnitZ),
-            (new(0, 0, field.HalfHeight - 0.2f), Vector3.UnitX), (new(-field.HalfWidth + 0.2f, 0, 0), Vector3.Zero),
-        ])
+        player.Run.Interface.ArrangeAll();
+        var game = player.The<GameControllerSCN>();
+        foreach (var button in (string[])["Home", "Pause"])
         {
             game.DestroyAll(Asteroid.Name);
+            var place = Playfield.OnPlane(game.Camera, OnScreen(button));
             var sweet = game.AsteroidKinds[0].Take(place);
-            sweet.Get<Body>().Velocity = way * speed;
-            player.Until(() => field.IsFree(sweet.WorldPosition), 10, $"a sweet from {place}");
-        }
-        foreach (var place in (Vector3[])[home, pause, new(-field.HalfWidth, 0, 0)])
-        {
-            game.Drop(place);
-            player.Seconds(1);
-            Assert.All(player.Run.Scenes.All<Pickup>(), present => Assert.True(field.IsFree(present.Object.WorldPosition), $"{present.Object.WorldPosition}"));
+            sweet.Get<Body>().Velocity = Vector3.UnitZ * Levels.First.AsteroidMaxVelocity;
+            Assert.False(game.Field.IsFree(place));
+            player.Until(() => game.Field.IsFree(sweet.WorldPosition), 12, "the sweet");
+            Assert.True(sweet.WorldPosition.Z < 0 && MathF.Abs(sweet.WorldPosition.X - place.X) < 0.1f, $"{place} {sweet.WorldPosition}");
         }
 
         Vector2 OnScreen(string button)
         {
-            player.Run.Interface.ArrangeAll();
             var pane = player.Object(button).Get<Playhouse.Engine.Interface.Element>().Pane;
             var at = Vector2.Transform(pane.Size / 2, pane.ToPicture);
             return at with { Y = player.Run.Screen.Height - at.Y };

@@ -76,9 +76,7 @@ public sealed class Asteroid : Component
 
     protected override void PhysicsUpdate()
     {
-        var (least, most) = (Game.Plan.AsteroidMinVelocity, Game.Plan.AsteroidMaxVelocity);
-        body.Velocity = Game.Field.Carry(Object.WorldPosition, body.Velocity, most);
-        var speed = body.Velocity.Length();
+        var (speed, least, most) = (body.Velocity.Length(), Game.Plan.AsteroidMinVelocity, Game.Plan.AsteroidMaxVelocity);
         if (speed > most) body.Velocity *= most / speed;
         else if (speed > 0 && speed < least) body.Velocity *= least / speed;
         body.Asleep = false; // though it is slow

@@ -78,7 +78,6 @@ public sealed class Enemy : Component
         if (isDead) return;
         body.AddForce(force);
         if (Object.WorldRotation.Y != 0) body.AddTorque(new(0, -RotateBackForce * Time.Delta * Object.WorldRotation.Y, 0));
-        body.Velocity = Game.Field.Carry(Object.WorldPosition, body.Velocity, MaxSpeed);
         var speed = body.Velocity.Length();
         if (speed > MaxSpeed) body.Velocity *= MaxSpeed / speed;
         Depths.Rise(Object, Time.Delta * LevelPlan.AsteroidAlignToPlaneSpeed);

@@ -11,7 +11,7 @@ public enum PickupType { Point, Bomb, Life }
 /// <summary>A present that flies to the ship when it comes near: a higher multiplier, a better weapon or one more life. It blinks before it goes.</summary>
 public sealed class Pickup : Component
 {
-    const float BlinkTime = 3, Near = 2, Reached = 0.25f, Pull = 2, Padding = 1, Slide = 5;
+    const float BlinkTime = 3, Near = 2, Reached = 0.25f, Pull = 2, Padding = 1;
 
     /// <summary>How long it is hidden and shown in turn, in seconds.</summary>
     static readonly float[] blinks = [0.1f, 0.5f, 0.2f, 0.4f, 0.3f, 0.3f, 0.2f, 0.2f, 0.1f, 0.1f, 0.1f, 0.1f, 0.1f, 0.1f, 0.1f, 0.1f];
@@ -67,8 +67,7 @@ public sealed class Pickup : Component
         var goal = ship.Object.WorldPosition;
         if (!PickedUp)
         {
-            var place = Game.Field.Clamp(Object.WorldPosition, Padding);
-            Object.WorldPosition = Vector3.Lerp(place, Game.Field.Open(place), Time.Delta * Slide);
+            Object.WorldPosition = Game.Field.Clamp(Object.WorldPosition, Padding);
             if (Vector3.Distance(Object.WorldPosition, goal) < Near) Pick();
             else Age();
             return;

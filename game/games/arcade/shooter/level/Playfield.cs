@@ -11,8 +11,7 @@ namespace Playhouse.Game.Games.Arcade.Shooter;
 public readonly record struct Playfield(float HalfWidth, float HalfHeight, Vector2 Left = default, Vector2 Right = default)
 {
     const float Margin = 0.75f; // units beyond the picture
-    const float Pull = 2; // how quickly the current takes things along
-    const float Rim = 0.3f, Whole = 0.6f; // units from the picture's edges and the buttons: one can aim at it, and see it whole
+    const float Rim = 0.3f; // units from the picture's edges and the buttons: one can aim at it
 
     float SeenWidth => HalfWidth - Margin;
     float SeenHeight => HalfHeight - Margin;
@@ -34,28 +33,7 @@ public readonly record struct Playfield(float HalfWidth, float HalfHeight, Vecto
     public Vector3 Wrap(Vector3 place) => place with { X = Wrap(place.X, HalfWidth), Z = Wrap(place.Z, HalfHeight) };
 
     /// <summary>That somebody can touch it here: in the picture, and not below the buttons in the upper corners.</summary>
-    public bool IsFree(Vector3 place) => MathF.Abs(place.X) < SeenWidth - Rim && MathF.Abs(place.Z) < SeenHeight - Rim && !IsCovered(place, Rim);
-
-    /// <summary>
-    /// The velocity of a thing after a physics step. A current takes along what nobody could aim at for long: straight across the border, and out from
-    /// below the buttons.
-    /// </summary>
-    /// <param name="most">Speed of the current.</param>
-    public Vector3 Carry(Vector3 place, Vector3 velocity, float most)
-    {
-        var current = Current(place, velocity);
-        if (current == Vector3.Zero) return velocity;
-        var against = MathF.Min(0, Vector3.Dot(velocity, current));
-        return Vector3.Lerp(velocity - 2 * against * current, current * most, Engine.Run.Current.Time.Delta * Pull); // what comes against it bounces off
-    }
-
-    /// <summary>The nearest place where a present is seen whole.</summary>
-    public Vector3 Open(Vector3 place)
-    {
-        place = Clamp(place, Margin + Whole);
-        if (IsCovered(place, Whole)) place.Z = SeenHeight - Whole - (place.X < 0 ? Left : Right).Y;
-        return place;
-    }
+    public bool IsFree(Vector3 place) => MathF.Abs(place.X) < SeenWidth - Rim && MathF.Abs(place.Z) < SeenHeight - Rim && !IsCovered(place);
 
     /// <summary>Pushes what lies too far out back in.</summary>
     public Vector3 Clamp(Vector3 place, float padding) => place with
@@ -64,24 +42,11 @@ public readonly record struct Playfield(float HalfWidth, float HalfHeight, Vecto
         Z = Limit(place.Z, HalfHeight - padding),
     };
 
-    /// <summary>Its direction; zero in the open field.</summary>
-    Vector3 Current(Vector3 place, Vector3 velocity)
+    bool IsCovered(Vector3 place)
     {
-        if (IsCovered(place, Whole)) return new(-0.4f * MathF.Sign(place.X), 0, -0.9f);
-        if (MathF.Abs(place.X) > SeenWidth - Rim) return new(Onward(velocity.X, place.X), 0, 0);
-        if (MathF.Abs(place.Z) < SeenHeight - Rim) return Vector3.Zero;
-        var wouldHide = place.Z < 0 && IsCovered(place with { Z = HalfHeight }, Whole);
-        return wouldHide ? Vector3.UnitZ : new(0, 0, Onward(velocity.Z, place.Z));
+        var down = SeenHeight - place.Z - Rim;
+        return (down < Left.Y && SeenWidth + place.X - Rim < Left.X) || (down < Right.Y && SeenWidth - place.X - Rim < Right.X);
     }
-
-    bool IsCovered(Vector3 place, float around)
-    {
-        var down = SeenHeight - place.Z - around;
-        return (down < Left.Y && SeenWidth + place.X - around < Left.X) || (down < Right.Y && SeenWidth - place.X - around < Right.X);
-    }
-
-    /// <summary>1 or -1: as it moves, or else towards the middle.</summary>
-    static float Onward(float speed, float at) => speed != 0 ? MathF.Sign(speed) : -MathF.Sign(at);
 
     static float Wrap(float at, float half) => at > half ? -half : at < -half ? half : at;
 
