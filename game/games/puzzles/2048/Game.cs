@@ -161,7 +161,7 @@ public sealed class Game : Component
             Hero.Say(tile.power);
             if (best < Threshold(0)) LeanOver(tile);
         }
-        else if (Hero.IsAt(point))
+        else if (largest > 0 && Hero.IsAt(point)) // not with the tap that has begun a new game
         {
             Hero.Cheer();
             Hero.Say(largest);

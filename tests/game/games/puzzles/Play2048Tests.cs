@@ -45,6 +45,20 @@ public class Play2048Tests
     }
 
     [Fact]
+    public void The_tap_that_begins_a_new_game_may_lie_on_the_creature_behind_the_button()
+    {
+        using var player = new Player("2048");
+        player.Updates(2);
+        var at = player.Run.Graphics.MainCamera!.WorldToScreen(player.Run.Scenes.Get<Hero>().Object.PointToWorld(new(0, 0.5f, 0)));
+        player.Press(at.X / player.Run.Screen.Width, 1 - at.Y / player.Run.Screen.Height);
+        player.Update();
+        player.The<Game2048>().newGame();
+        player.Release();
+        player.Updates(2);
+        Assert.Empty(player.Run.Log.Errors);
+    }
+
+    [Fact]
     public void After_very_fast_keys_all_tiles_have_one_size()
     {
         using var player = new Player("2048");
