@@ -13,7 +13,7 @@ namespace Playhouse.Game.Frame;
 public sealed class PointingHand : Element
 {
     const float Size = 300; // canvas units
-    const float Comes = 0.3f, Goes = 0.25f, StrokeTime = 0.6f, Stays = 3.4f; // seconds
+    const float Comes = 0.3f, Goes = 0.25f, Beat = 0.9f, StrokeTime = 0.6f, Stays = 3.4f; // seconds
     const float Presses = 0.3f, TakeTime = 1.1f, Holds = 0.25f; // of a stroke that takes things along: before it, and at its end
     const float Lands = 1.5f * Comes, Wave = 0.45f, Pop = 0.4f; // when a stroke's finger is down; how long one sees that it presses and lets go
     const float Lift = 50, Follow = 20;
@@ -29,9 +29,6 @@ public sealed class PointingHand : Element
 
     /// <summary>With less room than this below its target it comes from above (canvas units).</summary>
     const float Turns = Size * 0.9f;
-
-    /// <summary>Seconds from tap to tap.</summary>
-    public const float Beat = 0.9f;
 
     /// <summary>As parts of the hand's picture.</summary>
     public static readonly Vector2 FingerTip = new(0.32f, 0.11f);

@@ -107,20 +107,15 @@ public sealed class FindFaceTests : InFolder
     }
 
     [Fact]
-    public void Later_levels_show_a_child_that_waits_only_that_coins_can_be_touched()
+    public void In_later_levels_no_hand_points_at_coins()
     {
         using var player = new Player("FindFace", Reached(15));
         Begin(player, 15);
-        var shown = new HashSet<SceneObject?>();
         for (var second = 0; second < 25; second++)
         {
             player.Seconds(1);
-            shown.Add(Shown(player));
+            Assert.Null(Shown(player));
         }
-        Assert.InRange(shown.Count, 6, 9); // two rows, and none
-        Pick(player, isRight: true);
-        player.Seconds(ToNextDeal + 11);
-        Assert.Null(Shown(player));
     }
 
     [Fact]
