@@ -1,5 +1,4 @@
 using System.Numerics;
-using Playhouse.Engine;
 using Playhouse.Engine.Animation;
 using Playhouse.Engine.Graphics;
 using Playhouse.Engine.Physics;
