@@ -28,8 +28,12 @@ public sealed class Lesson(Burst crumbs) : Component
     readonly SceneObject[] bubbles =
         [.. Enumerable.Range(0, 2).Select(static _ => new SceneObject("Bubble") { Active = false, Children = { Shots.Bubble(0xFFFFFF, 0.6f) } })];
 
-    /// <summary>How far the hand's finger is lifted, 0 to 1, while it shows long touches.</summary>
-    public static float LongTouch(float time) => time % Round < Lands ? 1 - time % Round / Lands : Math.Clamp((time % Round - Lands - Blows) / Lands, 0, 1);
+    /// <summary>How far the hand's finger is lifted, 0 to 1, while it shows long touches. Below 0 it presses, so that one sees how long.</summary>
+    public static float LongTouch(float time)
+    {
+        time %= Round;
+        return time < Lands ? 1 - time / Lands : time < Lands + Blows ? (Lands - time) / Blows : Math.Min(1, (time - Lands - Blows) / Lands);
+    }
 
     static Player Ship => Player.Instance;
 
