@@ -27,8 +27,8 @@ sealed class BlockLooks
     /// <summary>Only plain blocks have faces.</summary>
     static Texture Face(string name, int order, string mood) => Picture(order + 1 < (int)CELL_TYPE.Tnt ? name + mood : name);
 
-    /// <summary>Each is seen first in the middle of play.</summary>
-    static Texture Picture(string name)
+    /// <summary>Of this game, for what is seen first in the middle of play.</summary>
+    public static Texture Picture(string name)
     {
         var picture = Run.Current.Content.Get<Texture>("colourblocks/" + name);
         picture.Foresee();

@@ -90,10 +90,5 @@ public sealed class Companion(SceneObject[] guests) : Component
         }
     }
 
-    static Texture Face(string mood)
-    {
-        var face = Run.Content.Get<Texture>("colourblocks/friend_" + mood);
-        face.Foresee();
-        return face;
-    }
+    static Texture Face(string mood) => BlockLooks.Picture("friend_" + mood);
 }

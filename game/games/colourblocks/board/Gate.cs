@@ -38,7 +38,7 @@ public sealed class Gate : Component
     };
 
     readonly ClipPlayer awning = new();
-    readonly Texture smile = Picture("lamp_smile"), oh = Picture("lamp_oh");
+    readonly Texture smile = BlockLooks.Picture("lamp_smile"), oh = BlockLooks.Picture("lamp_oh");
     readonly CellItem?[] highest = new CellItem?[Grid.CELL_ITEMS_PER_OBJ];
     readonly (Sprite Lamp, Sprite Light)[] lamps = [MakeLamp(), MakeLamp()];
     float turns, nextSound;
@@ -136,11 +136,4 @@ public sealed class Gate : Component
     static (Sprite, Sprite) MakeLamp() => (
         new("colourblocks/lamp_smile") { Size = new(0.96f), DrawOrder = Layers.Lamps + 1 },
         new("match3/glow") { Size = new(3), Glows = true, DrawOrder = Layers.Lamps });
-
-    static Texture Picture(string name)
-    {
-        var picture = Engine.Run.Current.Content.Get<Texture>("colourblocks/" + name);
-        picture.Foresee();
-        return picture;
-    }
 }
