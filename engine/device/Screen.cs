@@ -20,6 +20,7 @@ public sealed class Screen
     public int WindowWidth { get; private set; } = 540;
     public int WindowHeight { get; private set; } = 960;
 
+    /// <summary>By this a scene chooses its orientation; what lies in the picture asks <see cref="IsWide"/>.</summary>
     public bool IsWindowWide => WindowWidth > WindowHeight;
 
     /// <summary>Width of the picture in window pixels.</summary>
@@ -27,6 +28,9 @@ public sealed class Screen
 
     /// <summary>Height of the picture in window pixels.</summary>
     public int Height { get; private set; } = 960;
+
+    /// <summary>The picture is wider than high.</summary>
+    public bool IsWide => Width > Height;
 
     /// <summary>Width by height of the picture.</summary>
     public float Shape => (float)Width / Height;

@@ -7,7 +7,7 @@ namespace Playhouse.Engine.Interface;
 /// Makes its object, with all that is drawn on it, a vinyl button. It acts in the update in which a finger comes down; within a
 /// list that scrolls, when the finger is lifted.
 /// </summary>
-public sealed class Button : Control
+public class Button : Control
 {
     public Button() { }
 

@@ -35,7 +35,7 @@ public sealed class Canvas : Component
         {
             var screen = Run.Screen;
             if (FillsWindow && Reference is { } least) return Math.Min(screen.WindowWidth / least.X, screen.WindowHeight / least.Y);
-            var reference = Reference ?? (screen.Width > screen.Height ? new(LongSide, ShortSide) : new(ShortSide, LongSide));
+            var reference = Reference ?? (screen.IsWide ? new(LongSide, ShortSide) : new(ShortSide, LongSide));
             return Math.Min(screen.Width / reference.X, screen.Height / reference.Y);
         }
     }

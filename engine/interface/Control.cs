@@ -22,7 +22,7 @@ public abstract class Control : Element
     public bool Held
     {
         get;
-        internal set
+        protected internal set
         {
             field = value;
             if (value) squash.Press(Run.Interface.Now);

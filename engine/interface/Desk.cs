@@ -49,7 +49,7 @@ public sealed partial class Desk
     public bool Shows(SceneObject item) => Middle(item.FindBelow<Element>()) != null;
 
     /// <summary>Whether a finger that came down on the middle of a control would reach it.</summary>
-    public bool Reaches(Control control) => Middle(control) is { } middle && Hit(middle) == control;
+    public bool Reaches(Control control) => Middle(control) is { } middle && (Hit(middle) ?? HitInWorld(middle)) == control;
 
     internal void Add(Canvas canvas) => canvases.Add(canvas);
     internal void Remove(Canvas canvas) => canvases.Remove(canvas);
@@ -80,7 +80,8 @@ public sealed partial class Desk
         ArrangeAll();
         if (Hit(point) is not { } hit)
         {
-            run.Input.LookPastPalms();
+            if (IsTremorInWorld(point)) holds.Add(new() { Finger = finger.Number, Decided = true });
+            else run.Input.LookPastPalms();
             return;
         }
         if (hit is Button button) TakeFromPalm(button);
@@ -111,7 +112,7 @@ public sealed partial class Desk
     }
 
     /// <summary>Whether the last press is repeated on what has just opened there, or on a switch. Other buttons may be drummed on.</summary>
-    bool IsTremor(Element hit, Vector2 point) =>
+    bool IsTremor(Element? hit, Vector2 point) =>
         (!ReferenceEquals(hit, pressed.Control) || hit is Control { TurnsBack: true })
         && Now - pressed.Time < TremorTime && Vector2.Distance(point, pressed.At) < TremorWay * run.Screen.Height;
 
@@ -205,8 +206,8 @@ public sealed partial class Desk
     {
         ArrangeAll();
         foreach (var canvas in canvases)
-            if (element is not null && canvas.Elements.Contains(element)) return Vector2.Transform(element.Pane.Size / 2, element.Pane.ToPicture);
-        return null;
+            if (element is not null && canvas.Elements.Contains(element)) return element.Pane.Middle;
+        return element is WorldButton { IsOn: true, Pane.TakesTouches: true } ? element.Pane.Middle : null;
     }
 
     ScrollView? ListUnder(Vector2 point)
@@ -222,6 +223,7 @@ public sealed partial class Desk
     {
         SortCanvases();
         foreach (var canvas in canvases) canvas.Arrange();
+        foreach (var button in inWorld) button.Pane = button.Measure();
     }
 
     /// <summary>By depth; canvases of the same depth stay in the order in which they were switched on.</summary>

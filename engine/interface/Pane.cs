@@ -39,6 +39,9 @@ public struct Pane
     public readonly Area Area => new(0, 0, Size.X, Size.Y);
     public readonly Sheet Sheet => Sheet.OnScreen(ToPicture);
 
+    /// <summary>In picture pixels from the top left.</summary>
+    public readonly Vector2 Middle => Vector2.Transform(Size / 2, ToPicture);
+
     /// <summary>Picture pixels of a canvas unit.</summary>
     public readonly float Pixels => new Vector2(ToPicture.M21, ToPicture.M22).Length();
 

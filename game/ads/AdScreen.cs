@@ -12,7 +12,7 @@ static class AdScreen
 
     const int SmallPrintPerMille = 25;
 
-    public static bool IsLandscape => Run.Current.Screen.Width > Run.Current.Screen.Height;
+    public static bool IsLandscape => Run.Current.Screen.IsWide;
 
     /// <summary>A square screen is neither.</summary>
     public static bool IsPortrait => Run.Current.Screen.Height > Run.Current.Screen.Width;

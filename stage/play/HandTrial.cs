@@ -1,5 +1,6 @@
 using System.Numerics;
 using Playhouse.Engine.Interface;
+using Playhouse.Game.Frame;
 
 namespace Playhouse.Stage.Play;
 
@@ -48,7 +49,8 @@ static class HandTrial
     /// <param name="hasPalm">It has come to rest in the corner by the time of the press.</param>
     static Player Open(string scene, Arguments asked, bool hasPalm = false)
     {
-        var player = new Player(scene, new() { Width = 1920, Height = 1080, Seed = asked.Seed, Age = 6 });
+        Dictionary<string, string> menus = new() { [StartFlags.StartGDirectly] = "1" }; // of games that would begin at once
+        var player = new Player(scene, new() { Width = 1920, Height = 1080, Seed = asked.Seed, Age = 6, Preferences = menus });
         player.Seconds(Before - Rests);
         if (hasPalm) player.Run.Input.Press(Palm, player.Run.Screen.At(0.985f, 0.985f));
         player.Seconds(Rests);

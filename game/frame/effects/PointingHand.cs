@@ -205,7 +205,7 @@ public sealed class PointingHand : Element
     Vector2? Seen(SceneObject target)
     {
         if (target != Object && target.FindAbove<Canvas>() != null)
-            return target.FindBelow<Element>() is { Pane: { Opacity: > 0 } pane } ? Vector2.Transform(pane.Size / 2, pane.ToPicture) : null;
+            return target.FindBelow<Element>() is { Pane: { Opacity: > 0 } pane } ? pane.Middle : null;
         return OnPicture(target, target.WorldPosition + stroke * Ease.InOutSine.At((shown - setsOff) / strokeTime));
     }
 

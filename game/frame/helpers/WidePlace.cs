@@ -6,6 +6,9 @@ namespace Playhouse.Game.Frame;
 /// <summary>Something on a canvas that stands elsewhere while the picture is wider than high.</summary>
 public sealed class WidePlace(Place wide) : Component
 {
+    /// <summary>How much larger it is there.</summary>
+    public float Scale { get; init; } = 1;
+
     Place place = null!, upright = null!;
     bool isWide;
 
@@ -20,9 +23,10 @@ public sealed class WidePlace(Place wide) : Component
 
     protected override void Update()
     {
-        if (isWide == (Run.Screen.Shape > 1)) return;
+        if (isWide == Run.Screen.IsWide) return;
         isWide = !isWide;
         Copy(isWide ? wide : upright, place);
+        if (Scale != 1) Object.Scale = new(isWide ? Scale : 1);
     }
 
     static void Copy(Place from, Place to) => (to.Min, to.Max, to.Pivot, to.Offset, to.Size) = (from.Min, from.Max, from.Pivot, from.Offset, from.Size);

@@ -1,11 +1,12 @@
 using System.Numerics;
 using Playhouse.Engine.Graphics;
+using Playhouse.Engine.Interface;
 using Playhouse.Engine.Scenes;
 
 namespace Playhouse.Game.Frame.Touching;
 
 /// <summary>A thing of the world that a finger holds and lets go of. The <see cref="InputController"/> beside it tells what fingers do.</summary>
-public sealed partial class Button : HearsTouches
+public sealed partial class Button : WorldButton
 {
     const float animationSpeed = 11.17f;
 
@@ -28,8 +29,7 @@ public sealed partial class Button : HearsTouches
     int index = NoTouch;
     Vector3 size;
 
-    /// <summary>What it does when it is let go of.</summary>
-    public Action? Pressed { get; set; }
+    public Button() => (OnRelease, Sound) = (true, "");
 
     /// <summary>What it does while the finger that holds it moves.</summary>
     public Action<InputTouch>? Dragged { get; set; }
@@ -39,8 +39,6 @@ public sealed partial class Button : HearsTouches
 
     /// <summary>While this is true, it makes no sound.</summary>
     public Func<bool>? IsSilent { get; init; }
-
-    public bool IsHeld => index != NoTouch;
 
     /// <summary>A button that is one picture, gives way under the finger, and acts unless that slides off.</summary>
     /// <param name="size">Of its touch area.</param>
@@ -64,63 +62,67 @@ public sealed partial class Button : HearsTouches
     /// <summary>Forgets the touch.</summary>
     public void Reset()
     {
-        if (IsHeld) Show(defaultTexture, defaultColor);
-        index = NoTouch;
+        if (Held) Show(defaultTexture, defaultColor);
+        (Held, index) = (false, NoTouch);
     }
 
-    public override void TouchOnDown(InputTouch touch)
+    public void TouchOnDown(InputTouch touch)
     {
         if (IsLocked?.Invoke() == true) return;
-        index = touch.touchIndex;
+        (Held, index) = (true, touch.touchIndex);
         Show(onDownTexture, onDownColor);
         Play(PressSound);
     }
 
-    public override void TouchOnDrag(InputTouch touch)
+    public void TouchOnDrag(InputTouch touch)
     {
-        if (!IsHeld) return;
+        if (!Held) return;
         index = touch.touchIndex;
         TouchOnDragOther(touch);
     }
 
-    public override void TouchOnDragOther(InputTouch touch)
+    public void TouchOnDragOther(InputTouch touch)
     {
         if (touch.touchIndex != index) return;
         Show(onDragTexture, onDragColor);
         Dragged?.Invoke(touch);
     }
 
-    public override void TouchOnUp(InputTouch touch)
+    public void TouchOnUp(InputTouch touch)
     {
-        if (IsHeld) Release(soundSelectName, acts: true);
+        if (Held) LetGo(soundSelectName, acts: true);
     }
 
-    public override void TouchOnUpOther(InputTouch touch)
+    public void TouchOnUpOther(InputTouch touch)
     {
-        if (touch.touchIndex == index) Release(soundCancelName, allowActionOnOther);
+        if (touch.touchIndex == index) LetGo(soundCancelName, allowActionOnOther);
     }
 
-    public override void TouchOnCancel(InputTouch touch)
+    public void TouchOnCancel(InputTouch touch)
     {
         if (touch.touchIndex == index) Reset();
     }
 
     protected override void Wake() => size = Object.Scale;
 
+    protected override Pane Measure() => Get<InputController>().Pane;
+
     protected override void SwitchedOn()
     {
+        base.SwitchedOn();
         Reset();
         if (canAnimate) Object.Scale = size;
     }
 
     protected override void Update()
     {
+        base.Update();
         if (!canAnimate) return;
-        var part = IsHeld ? Math.Clamp(animationPercentsScale, 0, 1) : 1;
+        var part = Held ? Math.Clamp(animationPercentsScale, 0, 1) : 1;
         Object.Scale = Vector3.Lerp(Object.Scale, size * new Vector3(part, part, 1), Math.Min(1, Time.Delta * animationSpeed));
     }
 
-    void Release(string sound, bool acts)
+    void LetGo(string sound, bool acts)
     {
         Play(sound);
         Reset();

@@ -1,6 +1,7 @@
 using System.Numerics;
 using Playhouse.Engine.Graphics;
 using Playhouse.Engine.Input;
+using Playhouse.Engine.Interface;
 using Playhouse.Engine.Scenes;
 
 namespace Playhouse.Game.Frame.Touching;
@@ -19,6 +20,21 @@ public sealed class InputController : Component
     /// <summary>The touch area, as a multiple of the object's scale in the world.</summary>
     public float width = 1, height = 1;
 
+    /// <summary>The touch area as the picture shows it.</summary>
+    public Pane Pane
+    {
+        get
+        {
+            FindCamera();
+            if (!IsOn || cam == null) return default;
+            var size = Object.WorldScale * new Vector3(width, height, 0);
+            var corner = Seen(-size.X, size.Y);
+            var (right, down) = ((Seen(size.X, size.Y) - corner) / size.X, (Seen(-size.X, -size.Y) - corner) / size.Y);
+            var toPicture = new Matrix3x2(right.X, right.Y, down.X, down.Y, corner.X, corner.Y);
+            return new() { ToPicture = toPicture, Size = new(size.X, size.Y), Opacity = 1, TakesTouches = true };
+        }
+    }
+
     public bool CheckInput(Vector3 worldPoint)
     {
         var away = Vector3.Abs(worldPoint - Object.WorldPosition);
@@ -28,12 +44,24 @@ public sealed class InputController : Component
 
     protected override void Update()
     {
-        if (cam == null) cam = Run.Graphics.CameraFor(Object);
+        FindCamera();
         if (cam == null) return;
         foreach (var finger in Run.Input.Fingers) Read(finger);
         if (Run.Input.Fingers.Length > 0) return;
         Read(Key.MouseRight, 1);
         Read(Key.MouseMiddle, 2);
+    }
+
+    void FindCamera()
+    {
+        if (cam == null) cam = Run.Graphics.CameraFor(Object);
+    }
+
+    /// <summary>A corner of the touch area, in picture pixels from the top left.</summary>
+    Vector2 Seen(float x, float y)
+    {
+        var at = cam!.WorldToScreen(Object.WorldPosition + new Vector3(x, y, 0) / 2);
+        return new(at.X, Run.Screen.Height - at.Y);
     }
 
     void Read(Finger finger)

@@ -58,6 +58,8 @@ public sealed record Skin(string Name, string Stem)
 
     static Run Run => Run.Current;
 
+    public Lessons Lessons => field ??= new(3, IsComplete);
+
     public bool IsComplete(int level) => Run.Prefs.GetInt($"{Stem}Complete_{level}") != 0;
     public void Complete(int level) => Run.Prefs.SetInt($"{Stem}Complete_{level}", 1);
     public int BestScore(int level) => Math.Max(0, Run.Prefs.GetInt($"{Stem}Best_Score_{level}"));

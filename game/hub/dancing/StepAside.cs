@@ -26,7 +26,7 @@ public sealed class StepAside : Component
 
     protected override void LateUpdate()
     {
-        var (part, isWide) = (Lights.Party, PageShape.IsWide);
+        var (part, isWide) = (Lights.Party, Run.Screen.IsWide);
         var way = part * (isWide ? WideWay : Way);
         Instrument.Position = rest - new Vector3(0, way, part * Nearer);
         Legs.Scale = Legs.Scale with { Y = Instrument.Position.Y - Legs.Position.Y };

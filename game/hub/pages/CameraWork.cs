@@ -43,7 +43,7 @@ public sealed class CameraWork : Component
 
     protected override void Update()
     {
-        var isWide = PageShape.IsWide;
+        var isWide = Run.Screen.IsWide;
         var goal = isWide ? view.Wide : view.Upright;
         if (shown == goal && wasWide == isWide) return;
         var part = wasWide == isWide ? Math.Min(1, Speed * Time.Delta) : 1;

@@ -20,8 +20,6 @@ public sealed class PageShape : Component
 
     public PageShape() => Order = -1;
 
-    public static bool IsWide => Run.Screen.Orientation == Orientation.Landscape;
-
     public Canvas Canvas()
     {
         var canvas = new Canvas();
@@ -47,11 +45,11 @@ public sealed class PageShape : Component
 
     void Follow(bool anew)
     {
-        var (screen, before) = (Run.Screen, IsWide);
+        var screen = Run.Screen;
         var shape = (float)screen.WindowWidth / screen.WindowHeight;
         var isWide = shape >= Narrowest;
         if (isWide) screen.FillsWindow = shape <= Widest; // also when a page for parents has given it back
-        if (!anew && isWide == before) return;
+        if (!anew && isWide == (screen.Orientation == Orientation.Landscape)) return;
         if (!isWide) screen.FillsWindow = false;
         screen.Orientation = isWide ? Orientation.Landscape : Orientation.Portrait;
         foreach (var layout in layouts) layout(isWide);

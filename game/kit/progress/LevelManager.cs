@@ -1,3 +1,5 @@
+using Playhouse.Game.Frame;
+
 namespace Playhouse.Game.Kit;
 
 /// <summary>Where the player is in one game, and what was reached: groups, levels, stars. Groups and levels count from 1.</summary>
@@ -82,6 +84,9 @@ public sealed partial class LevelManager(KitGame game)
     public bool IsFinished(int group) => GetLastUnlockedLevelInGroup(group) > GetLevelsCountInGroup(group);
 
     public int GetStars(int group, int level) => Math.Clamp(prefs.GetInt(StarsKey(group, level)), 0, MostStars);
+
+    /// <param name="count">So many levels of the first group are lessons.</param>
+    public Lessons Lessons(int count) => new(count, level => GetStars(1, level) > 0);
 
     /// <summary>Keeps the better of two results.</summary>
     public void setScoredStarsNumbers(int group, int level, int stars) => prefs.KeepBest(StarsKey(group, level), Math.Min(stars, MostStars), MostStars);

@@ -1,3 +1,4 @@
+using Playhouse.Engine.Interface;
 using Playhouse.Stage.Play;
 
 namespace Playhouse.Tests.Frame;
@@ -23,5 +24,16 @@ public sealed class SoundSwitchTests
             player.Run.Sound.LastSamples(heard);
             Assert.DoesNotContain(heard, static sample => sample != 0);
         }
+    }
+
+    [Fact]
+    public void A_switch_shows_how_it_stands()
+    {
+        using var player = new Player("Pairs");
+        player.Seconds(1);
+        var shown = player.Object("Sound").Get<Image>();
+        Assert.Equal("sound", shown.Picture!.Name);
+        player.Tap(shown.Object);
+        Assert.Equal("sound_off", shown.Picture!.Name);
     }
 }

@@ -27,7 +27,7 @@ public sealed partial class AirHockeyScene
     static SceneObject Back() => new("Way back")
     {
         Components = { new Canvas() },
-        Children = { Corner("Back", Anchor.TopRight, "ui/back", static () => Game.Instance.Back()) },
+        Children = { Corner("Back", Anchor.TopRight, "ui/back", static () => Game.Instance.Pages.Back()) },
     };
 
     /// <param name="name">Of the button's parent.</param>
@@ -99,6 +99,7 @@ public sealed partial class AirHockeyScene
         var cross = Item(0, 0, new("tapgame/cross") { Size = new(5), DrawOrder = 2 });
         var button = Press(name, x, 10.4f, new(picture), 6.2f, new ButtonChangeSettings(setting, cross));
         button.Children[0].Children.Add(cross);
+        button.Children[0].Get<Button>().TurnsBack = true;
         return button;
     }
 
@@ -189,7 +190,7 @@ public sealed partial class AirHockeyScene
     static SceneObject Paused()
     {
         var resume = Press("Resume", 0, 1.5f, new("ui/play"), 11, new ButtonChangeGameState(State.GameStarted));
-        var again = Press("Again", -4.4f, -9, new("ui/replay"), RoundSize, new ButtonAct(static () => Game.Instance.Back()));
+        var again = Press("Again", -4.4f, -9, new("ui/replay"), RoundSize, new ButtonAct(static () => Game.Instance.Pages.Back()));
         var veil = Item(0, 0, new("hockey/strip")
         {
             Size = new(22.8f, 34.6f), Edge = 31, PixelsPerUnit = 25, Tint = new Color(0xD6EEFF).Fade(0.6f), DrawOrder = -1,

@@ -56,7 +56,7 @@ public sealed partial class AirHockeyScene : Scene
             new("Audio") { Components = { new AudioSource(), new AudioController { audioClips = clips }, new SoundSwitches(Game.Sounds, Game.Sounds) } },
             new("Music") { Components = { new DisableOnStates(State.GamePaused) { musicClips = tunes } } },
             new("Controller") { Components = { new ZelvoraController { doNotCheckKeyEscape = true }, new FillsWindow() } },
-            new("Game") { Components = { game, new IceHockeyGotoGameDirectly() } },
+            new("Game") { Components = { game, game.Pages, new IceHockeyGotoGameDirectly() } },
             playmate,
             Friends(playmate, game.gameTable.GetBelow<CameraZoom>(alsoInactive: true)),
             game.mainMenu, game.about, game.settings, game.settingsChangePaddles, game.settingsChangePuck, game.difficulty,

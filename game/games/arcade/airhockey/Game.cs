@@ -8,9 +8,6 @@ public sealed partial class Game : OnePerScene<Game>
 {
     const string Key = "InApp_Air_Hockey_";
 
-    /// <summary>What others ask for; it comes after the update. A higher one is a step forward, a lower one a step back.</summary>
-    public State gameState = State.MainMenu;
-
     public Mode gameMode = Mode.Easy;
     public TableType tableType;
     public PaddleType paddleTypePlayer1, paddleTypePlayer2;
@@ -20,9 +17,6 @@ public sealed partial class Game : OnePerScene<Game>
     public required SceneObject mainMenu, about, settings, settingsChangePaddles, settingsChangePuck, difficulty, gameTable, gamePaused, gameOver;
 
     public int playerOneScore, playerTwoScore;
-
-    readonly Stack<State> states = new();
-    State oldGameState, prevGameState;
 
     public enum State { MainMenu = 2, About, Settings, SettingsChangePaddles, SettingsChangePuck, Difficulty, GameStarted, GamePaused, GameFinished }
 
@@ -37,6 +31,16 @@ public sealed partial class Game : OnePerScene<Game>
     public enum PaddleType { PaddleOne = 1, PaddleTwo, PaddleThree, PaddleFour, PaddleFive, PaddleSix, PaddleSeven, PaddleEight }
 
     public enum PuckType { PuckOne = 1, PuckTwo, PuckThree, PuckFour, PuckFive, PuckSix, PuckSeven, PuckEight }
+
+    public Game() => Pages = new(Screens) { Page = State.MainMenu, Opened = Opened };
+
+    public PageStack<State> Pages { get; }
+
+    public State gameState
+    {
+        get => Pages.Page;
+        set => Pages.Page = value;
+    }
 
     /// <summary>The match runs; else everything on the table stands still.</summary>
     public bool IsPlaying => gameState == State.GameStarted && !Time.Stands;
@@ -80,53 +84,18 @@ public sealed partial class Game : OnePerScene<Game>
         GameTable.Instance.Tremble();
     }
 
-    /// <summary>One step back; from the first screen, home. From the pause it begins the match anew.</summary>
-    public void Back()
-    {
-        states.Pop();
-        if (states.TryPeek(out var below))
-        {
-            gameState = oldGameState = below;
-            ChangeState();
-            return;
-        }
-        states.Push(gameState);
-        ZelvoraController.Leave();
-    }
-
     protected override void Wake()
     {
         base.Wake();
-        states.Push(gameState);
         tableType = GetTableType();
         (paddleTypePlayer1, paddleTypePlayer2) = (GetPaddleType(Player.PlayerOne), GetPaddleType(Player.PlayerTwo));
         puckType = GetPuckType();
         LoadSettings();
-        ChangeState();
     }
-
-    protected override void SwitchedOn() => Run.BackKey.Listen(this, BackOrder.Game, () =>
-    {
-        Back();
-        return true;
-    });
 
     protected override void Update()
     {
-        if (Run.Input.Up(Engine.Input.Key.Return) && !Way.IsTaken) Back();
-    }
-
-    protected override void LateUpdate()
-    {
-        if (gameState == oldGameState) return;
-        if (gameState < oldGameState)
-        {
-            states.Pop();
-            while (states.TryPeek(out var top) && top != gameState) states.Pop();
-        }
-        // A step back to a screen that was never passed must leave a way out, too.
-        if (gameState > oldGameState || states.Count == 0) states.Push(gameState);
-        ChangeState();
+        if (Run.Input.Up(Engine.Input.Key.Return) && !Way.IsTaken) Pages.Back();
     }
 
     protected override void Paused(bool away)
@@ -134,19 +103,10 @@ public sealed partial class Game : OnePerScene<Game>
         if (away && gameState == State.GameStarted) gameState = State.GamePaused;
     }
 
-    void ChangeState()
+    /// <summary>Only its own button goes on with a match that was paused: the way back begins it anew.</summary>
+    void Opened(State? before)
     {
-        (prevGameState, oldGameState) = (oldGameState, gameState);
-        var shown = Screens(gameState);
-        foreach (var screen in shown) screen.Active = true;
-        if (shown.Length > 0) DisableAllBut(shown);
-        if (gameState == State.GameStarted && prevGameState != State.GamePaused) GameTable.Instance.Init();
-    }
-
-    void DisableAllBut(SceneObject[] shown)
-    {
-        foreach (var screen in new[] { mainMenu, about, settings, settingsChangePaddles, settingsChangePuck, difficulty, gameTable, gamePaused, gameOver })
-            if (!shown.Contains(screen)) screen.Active = false;
+        if (gameState == State.GameStarted && before != State.GamePaused) GameTable.Instance.Init();
     }
 
     SceneObject[] Screens(State state) => state switch

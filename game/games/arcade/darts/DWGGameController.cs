@@ -14,6 +14,9 @@ public sealed partial class DWGGameController(Display display) : OnePerScene<DWG
     /// <summary>The tag of all targets.</summary>
     public const string Targets = "Player";
 
+    /// <summary>Preference: how many lessons were won so far.</summary>
+    const string Won = "DartLessons";
+
     const string LevelNamePrefix = "LEVEL";
     const int TargetsToWin = 8;
     const int PatientMisses = 3; // in a row, before a hand shows how to hit
@@ -21,7 +24,7 @@ public sealed partial class DWGGameController(Display display) : OnePerScene<DWG
     const float Smoothness = 4; // of the wheel's changes of speed
     const float ClearDelay = 0.5f, OpenDelay = 0.5f, OverDelay = 1; // seconds
 
-    static readonly Lessons lessons = new("DartLessons");
+    static readonly Lessons lessons = new(3, static level => level <= Run.Prefs.GetInt(Won));
 
     float wheelSpeed = 5, wheelDirection = 1; // at first slow enough to throw at what one sees
     int targetCount = TargetsToWin, lives = 3, misses = PatientMisses, knownScore;
@@ -35,7 +38,7 @@ public sealed partial class DWGGameController(Display display) : OnePerScene<DWG
     public int Score { get; private set; }
 
     /// <summary>In a lesson, until a target is hit, and again from a lost life or several darts that hit none.</summary>
-    public bool NeedsHint => misses >= PatientMisses && !isGameOver && lessons.Has(CurrentLevel - 1);
+    public bool NeedsHint => misses >= PatientMisses && !isGameOver && lessons.Has(CurrentLevel);
 
     /// <summary>Degrees a second; positive against the clock.</summary>
     public float WheelCurrentSpeed { get; private set; }
@@ -104,7 +107,7 @@ public sealed partial class DWGGameController(Display display) : OnePerScene<DWG
 
     public void LevelUp()
     {
-        lessons.Pass(CurrentLevel++);
+        Run.Prefs.KeepBest(Won, Math.Min(CurrentLevel++, lessons.Count));
         display.Canvases.ShowLevelUp($"{LevelNamePrefix} {CurrentLevel}");
         targetCount = TargetsToWin;
         foreach (var target in Scenes.All<DWGTarget>()) target.OpenTarget();

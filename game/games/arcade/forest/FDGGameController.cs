@@ -3,7 +3,6 @@ using Playhouse.Engine.Animation;
 using Playhouse.Engine.Routines;
 using Playhouse.Engine.Scenes;
 using Playhouse.Game.Frame;
-using Playhouse.Game.Games.Arcade.Common;
 
 namespace Playhouse.Game.Games.Arcade.ForestDefenseGame;
 
@@ -14,7 +13,10 @@ public sealed partial class FDGGameController : OnePerScene<FDGGameController>
     const float BossAhead = 2; // metres before the place where the others come out
     const string ConfirmButton = "Submit";
 
-    static readonly Lessons lessons = new("ForestLessons");
+    /// <summary>Preference: how many lessons were won so far.</summary>
+    const string Won = "ForestLessons";
+
+    static readonly Lessons lessons = new(3, static level => level <= Run.Prefs.GetInt(Won));
 
     readonly Display display;
     readonly List<FDGLevel> levels;
@@ -53,7 +55,7 @@ public sealed partial class FDGGameController : OnePerScene<FDGGameController>
     /// <summary>Counted from 0.</summary>
     public int CurrentLevel { get; private set; }
 
-    public bool IsLesson => !isGameOver && lessons.Has(CurrentLevel);
+    public bool IsLesson => !isGameOver && lessons.Has(CurrentLevel + 1);
 
     /// <summary>Animals fed in this level.</summary>
     public int KillCount { get; private set; }
@@ -120,7 +122,7 @@ public sealed partial class FDGGameController : OnePerScene<FDGGameController>
     public void LevelUp()
     {
         if (IsLastLevel) return;
-        lessons.Pass(++CurrentLevel);
+        Run.Prefs.KeepBest(Won, Math.Min(++CurrentLevel, lessons.Count));
         (bossSpawned, KillCount) = (false, 0);
         BeginLevel();
         display.Canvases.ShowLevelUp(Level.levelName);

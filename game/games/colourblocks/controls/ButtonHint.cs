@@ -10,7 +10,9 @@ namespace Playhouse.Game.Games.ColourBlocks;
 /// </summary>
 public sealed class ButtonHint(ControlButtons controls) : Component
 {
-    const int LastLevel = 12, LastWithLines = Levels.FirstFree;
+    const int LastWithLines = Levels.FirstFree;
+
+    static readonly Game.Frame.Lessons lessons = ColourBlocksGame.Kit.LevelManager.Lessons(12);
 
     /// <summary>Seconds without a move until a line is shown, and then the hand; fewer for who follows it, and for who has just seen a lesson.</summary>
     static readonly (float Line, float Hand) usual = (4, 5.2f), following = (0.7f, 0.7f), afterLesson = (1.5f, 2.7f);
@@ -37,7 +39,7 @@ public sealed class ButtonHint(ControlButtons controls) : Component
     {
         var grid = Board.main.Grid;
         var isPlaying = grid is { state: STATE.Running, isTutorialGoing: false, HasReachedTarget: false } && !Tutorial.main.handTutor.IsShown;
-        var isYoung = isPlaying && grid.level <= LastLevel;
+        var isYoung = isPlaying && grid.level <= lessons.Count;
         if (isPlaying && grid.score == seenScore) patience.Pass();
         else patience.Waited = 0;
         seenScore = grid.score;
@@ -62,7 +64,7 @@ public sealed class ButtonHint(ControlButtons controls) : Component
         if (lowest == row && !hasMoved) return;
         var before = advice;
         (row, moved) = (lowest, controls.Moved);
-        advice = ColourBlocksGame.Kit.LevelManager.GetStars(1, grid.level) == 0 ? grid.Advise() : null;
+        advice = lessons.Has(grid.level) ? grid.Advise() : null;
         if (!hasMoved || before == null) return;
         var isOnWay = advice is { Moves: 0 } || advice?.Moves < before.Moves;
         (since, wait) = (Time.Now, isOnWay ? following : usual);

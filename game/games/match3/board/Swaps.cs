@@ -9,8 +9,6 @@ namespace Playhouse.Game.Games.Match3;
 /// </summary>
 static class Swaps
 {
-    const int Lessons = 3; // levels
-
     static Session? Calm => SessionAssistant.main.Session is { isPlaying: true } session && session.CanIWait() ? session : null;
 
     /// <summary>In this level; the first level counts as one, once it is won.</summary>
@@ -38,7 +36,7 @@ static class Swaps
         return true;
     }
 
-    static bool IsLesson(Session session, Skin skin) => session.Profile.level <= Lessons && !skin.IsComplete(session.Profile.level);
+    static bool IsLesson(Session session, Skin skin) => skin.Lessons.Has(session.Profile.level);
 
     /// <summary>The heaviest match of a colour that is still wanted, or else the heaviest.</summary>
     static Move? Best(Session session, IEnumerable<Move> moves)

@@ -52,7 +52,7 @@ public sealed class Harvest : Element
     protected override void Update()
     {
         for (var i = 0; i < goals.Length; i++)
-            if (goals[i].IsOn) seen[i] = (Vector2.Transform(goals[i].Pane.Size / 2, goals[i].Pane.ToPicture), Time.Now + Remembers);
+            if (goals[i].IsOn) seen[i] = (goals[i].Pane.Middle, Time.Now + Remembers);
         foreach (ref var flier in fliers.AsSpan())
         {
             if (flier.Goal is not { } goal || Time.Now < flier.Start + Seconds) continue;

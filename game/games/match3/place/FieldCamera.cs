@@ -40,7 +40,7 @@ public sealed class FieldCamera : Component
 
     static float ViewOf(Field field)
     {
-        var shape = Run.Screen.Shape > 1 ? WideRoom * Run.Screen.Shape : Run.Screen.Shape;
+        var shape = Run.Screen.IsWide ? WideRoom * Run.Screen.Shape : Run.Screen.Shape;
         return Math.Max(field.width * Column / shape, field.height * Row);
     }
 

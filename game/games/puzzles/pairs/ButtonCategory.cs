@@ -15,7 +15,7 @@ public sealed class ButtonCategory : ButtonAct
     {
         var game = Game.Instance;
         (game.memory.rows, game.memory.cols) = (rows, cols);
-        game.Show(Game.State.GAME_PLAY);
+        game.state = Game.State.GAME_PLAY;
     }
 
     protected override void SwitchedOn() => star.Active = new Records(rows, cols).Tries != null;

@@ -12,26 +12,20 @@ public sealed class Game : OnePerScene<Game>
 
     public enum State { MENU, GAME_PLAY }
 
-    public State state { get; private set; }
+    public Game() => Pages = new(Screens);
 
-    public void Show(State screen)
+    public PageStack<State> Pages { get; }
+
+    public State state
     {
-        state = screen;
-        gamePlay.Active = screen == State.GAME_PLAY;
-        menu.Active = screen == State.MENU;
+        get => Pages.Page;
+        set => Pages.Page = value;
     }
-
-    protected override void SwitchedOn() => Run.BackKey.Listen(this, BackOrder.Game, StepBack);
 
     protected override void Update()
     {
-        if (Run.Input.Down(Key.Return) && !Way.IsTaken) StepBack();
+        if (Run.Input.Down(Key.Return) && !Way.IsTaken) Pages.Back();
     }
 
-    bool StepBack()
-    {
-        if (state == State.GAME_PLAY) Show(State.MENU);
-        else Scenes.Find<ZelvoraController>()?.exit();
-        return true;
-    }
+    SceneObject[] Screens(State of) => [of == State.MENU ? menu : gamePlay];
 }

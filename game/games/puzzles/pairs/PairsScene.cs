@@ -62,11 +62,12 @@ public sealed class PairsScene : PuzzleScene
                 PointingHand.WhenIdle(() => WayToMore(memory), patience: 1),
             },
         };
+        var game = new Game { menu = menu, gamePlay = gamePlay, memory = memory };
         return
         [
             .. Surroundings("pairs", playmate, [.. sounds, .. memory.backTextures.Select(static card => "effects/" + card.Sound)]),
             new("Controller") { Components = { new ZelvoraController { doNotCheckKeyEscape = true } } },
-            new("Game") { Components = { new Game { menu = menu, gamePlay = gamePlay, memory = memory } } },
+            new("Game") { Components = { game, game.Pages } },
             View.Put(Flutters(0, Color.White), new(-6.9f, 0.3f), new(2.6f, -8)),
             View.Put(Flutters(2, 0xFFB8FF), new(-7.2f, -2.4f, 0.8f), new(1.5f, -4, 0.8f)),
             .. TitleAndPlaces(),

@@ -15,7 +15,7 @@ public sealed class Title : ButtonAct
 
     public override void ButtonAction()
     {
-        if (Game.Instance.state == Game.State.GAME_PLAY) Game.Instance.Show(Game.State.MENU);
+        Game.Instance.state = Game.State.MENU;
     }
 
     protected override void LateUpdate()

@@ -13,7 +13,8 @@ public enum GameStatus { Selecting, Playing, StageCleared, GameOver, AllCleared 
 public sealed class GameManager : Component
 {
     const float FirstSpawn = 3, ShowsResult = 7; // seconds
-    const int Lessons = 2; // levels
+
+    static readonly Lessons lessons = new(2, static level => Run.Prefs.GetInt(LevelKeys.Cleared(level - 1)) != 0);
 
     public required GameDisplay Display { get; init; }
     public required ReactionObjects[] Objects { get; init; }
@@ -30,10 +31,7 @@ public sealed class GameManager : Component
     public int ActualLevel { get; private set; }
 
     /// <summary>What the hand shows until the first picnics have been won: the second one has things that nobody eats.</summary>
-    public SceneObject? BiteToShow => ActualLevel < Lessons && IsNew ? NextBite()?.Object : null;
-
-    /// <summary>This level has never been won.</summary>
-    bool IsNew => Run.Prefs.GetInt(LevelKeys.Cleared(ActualLevel)) == 0;
+    public SceneObject? BiteToShow => lessons.Has(ActualLevel + 1) ? NextBite()?.Object : null;
 
     int objectsSpawned, objectsAppeared, objectsOnScene;
     float nextSpawn, time;

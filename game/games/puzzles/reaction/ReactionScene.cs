@@ -112,7 +112,7 @@ public sealed class ReactionScene : Scene
     static SceneObject Slot(int id)
     {
         var (picture, rest) = (new Image(), new Image());
-        var leftover = new Leftover(rest, () => Run.Current.Screen.Shape > 1 ? wideMouth - widePlates[id] : highMouth - highPlates[id]);
+        var leftover = new Leftover(rest, () => Run.Current.Screen.IsWide ? wideMouth - widePlates[id] : highMouth - highPlates[id]);
         var slot = new ReactionObjects(id, picture, leftover);
         return new("Plate")
         {

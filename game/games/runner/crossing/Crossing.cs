@@ -2,6 +2,7 @@ using System.Numerics;
 using Playhouse.Engine;
 using Playhouse.Engine.Scenes;
 using Playhouse.Engine.Sound;
+using Playhouse.Game.Frame;
 
 namespace Playhouse.Game.Games.Runner.Crossing;
 
@@ -11,9 +12,9 @@ public abstract class Crossing(Display display) : Component
     /// <summary>Preference: 1 when the child has brought home what the first levels ask for.</summary>
     const string Learnt = "CrossingLearnt";
 
-    const int Lessons = 2; // levels
-
     protected const int PickSound = 0, LevelSound = 1, OverSound = 2;
+
+    static readonly Lessons lessons = new(2, static _ => Run.Prefs.GetInt(Learnt) != 0);
 
     public required SceneObject ReturnPoint { get; init; }
     public required Clip[] GameSounds { get; init; }
@@ -21,7 +22,7 @@ public abstract class Crossing(Display display) : Component
     public Round Round { get; } = new();
 
     /// <summary>The way there and back is not known yet.</summary>
-    public bool IsLesson => Round.Level <= Lessons && Run.Prefs.GetInt(Learnt) == 0;
+    public bool IsLesson => lessons.Has(Round.Level);
 
     protected SceneObject GameOverPanel => display.GameOverPanel;
 
@@ -35,7 +36,7 @@ public abstract class Crossing(Display display) : Component
     {
         Play(LevelSound);
         Round.NextPick();
-        if (Round.Level > Lessons) Run.Prefs.KeepBest(Learnt, 1);
+        if (Round.Level > lessons.Count) Run.Prefs.KeepBest(Learnt, 1);
         LayOut(Round.ItemsToPick);
         display.Show(Round);
     }

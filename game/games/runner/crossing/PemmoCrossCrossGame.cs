@@ -12,7 +12,7 @@ public sealed class PemmoCrossCrossGame(Display display) : Crossing(display)
     public required SceneObject[] PickPointsPortrait { get; init; }
     public required SceneObject[] PickPointsLandscape { get; init; }
 
-    protected override IReadOnlyList<SceneObject> Places => Run.Screen.Width > Run.Screen.Height ? PickPointsLandscape : PickPointsPortrait;
+    protected override IReadOnlyList<SceneObject> Places => Run.Screen.IsWide ? PickPointsLandscape : PickPointsPortrait;
 
     public override void GameOver() => Begin(EndGame());
 

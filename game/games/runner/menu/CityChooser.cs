@@ -13,9 +13,14 @@ static class CityChooser
 
     public static SceneObject Make()
     {
-        var shapes = new TwoShapes();
-        var shelf = shapes.Put(new("Cities") { Components = { new Stack { Columns = 2, Cell = new(Card, High), Gap = Gap } } },
-            wide: new(Anchor.Bottom, 1050, 830, 0, -38), high: new(Anchor.Center, 1240, 900, 0, 68), wideScale: InWide);
+        var shelf = new SceneObject("Cities")
+        {
+            Components =
+            {
+                new Place(Anchor.Center, 1240, 900, 0, 68), new WidePlace(new(Anchor.Bottom, 1050, 830, 0, -38)) { Scale = InWide },
+                new Stack { Columns = 2, Cell = new(Card, High), Gap = Gap },
+            },
+        };
         City("Toy Town", "city_normal", static choice => choice.NormalRun());
         var china = City("China", "city_china", static choice => choice.ChinaRun());
         var italy = City("Italy", "city_italy", static choice => choice.ItalyRun());
@@ -29,7 +34,7 @@ static class CityChooser
         return new("City Chooser")
         {
             Active = false,
-            Components = { RunScreens.Sheet(110), shapes, choice, new CityController { deactivateOnLevel = record, Best = best } },
+            Components = { RunScreens.Sheet(110), new TwoShapes(), choice, new CityController { deactivateOnLevel = record, Best = best } },
             Children =
             {
                 new("Sky") { Components = { new Box(Palette.Sky) { Radius = 0, StopsTouches = true } } },

@@ -27,9 +27,8 @@ public sealed class MainMenueScene : Scene
 
     public override IEnumerable<SceneObject> Objects()
     {
-        var layout = new TwoShapes();
-        var spot = layout.Put(new("Hero Spot") { Components = { new Group() } },
-            new Place(Anchor.BottomLeft, 100, 100, 130, -70), new Place(Anchor.Top, 100, 100, -130, 560));
+        var spot = new SceneObject("Hero Spot") { Components = { new Place(Anchor.Top, 100, 100, -130, 560), new Group() } }
+            .InWide(new Place(Anchor.BottomLeft, 100, 100, 130, -70));
         var town = Square.Make(spot, out var hero).ToArray();
         SceneObject[] panels = [CityChooser.Make(), ShopPanels.Upgrades(), ShopPanels.Lives(), ShopPanels.Characters(hero), ShopPanels.Karts(hero)];
         return
@@ -37,7 +36,7 @@ public sealed class MainMenueScene : Scene
             new("Shop Data") { Components = { new ShopData { Order = -9 } } },
             RunnerSound.Make("music/runner_menu"),
             .. town,
-            Page(panels, layout, spot), .. panels,
+            Page(panels, spot), .. panels,
             PurchaseConformation.Make(),
             new("Controller") { Components = { new ZelvoraController(), new FillsWindow() } },
             new("Zelvora_Orientation") { Components = { new Zelvora_Orientation { orientationType = ZGP_OrientationType.Landscape } } },
@@ -45,14 +44,17 @@ public sealed class MainMenueScene : Scene
     }
 
     /// <param name="panels">The cities, upgrades, lives, characters and karts.</param>
-    static SceneObject Page(SceneObject[] panels, TwoShapes layout, SceneObject spot)
+    static SceneObject Page(SceneObject[] panels, SceneObject spot)
     {
-        var page = new SceneObject("Menu") { Components = { new Canvas { Depth = 50 }, layout }, Children = { spot } };
-        page.Children.Add(layout.Put(new("Board") { Components = { new Box(Palette.Cream) { Radius = 74, Rim = 16 } } },
-            new Place { Min = new(1, 0), Max = Vector2.One, Pivot = new(1, 0), Offset = new(-12, 212), Size = new(Board, -224) },
-            new Place(Anchor.Bottom, 1050, 1266, 0, -14)));
-        page.Children.Add(layout.Put(new("Shelf") { Components = { new Box(Palette.Floor) { Radius = 60 } } },
-            new Place(Anchor.BottomRight, Board - 48, Shop + 34, -36, -38), new Place(Anchor.Bottom, 1002, 270, 0, -38)));
+        var page = new SceneObject("Menu") { Components = { new Canvas { Depth = 50 }, new TwoShapes() }, Children = { spot } };
+        page.Children.Add(new SceneObject("Board")
+        {
+            Components = { new Place(Anchor.Bottom, 1050, 1266, 0, -14), new Box(Palette.Cream) { Radius = 74, Rim = 16 } },
+        }.InWide(new Place { Min = new(1, 0), Max = Vector2.One, Pivot = new(1, 0), Offset = new(-12, 212), Size = new(Board, -224) }));
+        page.Children.Add(new SceneObject("Shelf")
+        {
+            Components = { new Place(Anchor.Bottom, 1002, 270, 0, -38), new Box(Palette.Floor) { Radius = 60 } },
+        }.InWide(new Place(Anchor.BottomRight, Board - 48, Shop + 34, -36, -38)));
         var mute = new PictureButton("Mute", "ui/music", Anchor.TopRight, Calls.On<UIMainmenue>(static menu => menu.SetSoundMute()));
         var sound = new PictureButton("Sound", "ui/music_off", Anchor.TopRight, Calls.On<UIMainmenue>(static menu => menu.SetSoundEnable()));
         foreach (var corner in new[] { new HomeButton(), mute, sound }) page.Children.Add(corner);
@@ -75,15 +77,15 @@ public sealed class MainMenueScene : Scene
             Wheel = Mode("Wheel", "menu_wheel", 6, static menu => menu.LoadWheel()),
         });
         Mode("Endless", "menu_endless", 1, static menu => menu.LoadInfinityMode());
-        page.Children.Add(layout.Put(new("Best")
+        page.Children.Add(new SceneObject("Best")
         {
-            Components = { new Box(Palette.Floor) { Radius = 60, Rim = 12 }, new PopIn { Delay = 0.45f } },
+            Components = { High(7), new Box(Palette.Floor) { Radius = 60, Rim = 12 }, new PopIn { Delay = 0.45f } },
             Children =
             {
                 new("Picture") { Components = { new Place(Anchor.Top, 130, 130, 0, 18), new Image("runner/metres") } },
                 new("Number") { Components = { new Place(Anchor.Bottom, 220, 100, 0, -24), best } },
             },
-        }, Wide(7), High(7)));
+        }.InWide(Wide(7)));
 
         Way("Characters", "orange", Face, 0, static menu => menu.CharacterUpgrade());
         Way("Karts", "blue", "runner/kart", 1, static menu => menu.KartUpgrade());
@@ -95,8 +97,7 @@ public sealed class MainMenueScene : Scene
         Label Plate(string name, string picture, float width, float x)
         {
             var text = new Label();
-            Place wide = new(Anchor.Top, width, 112, x, 44), high = new(Anchor.Top, width, 112, x, 226);
-            page.Children.Add(layout.Put(new Pill(name, picture, text, new(Anchor.Top, width, 112)), wide, high));
+            page.Children.Add(new Pill(name, picture, text, new(Anchor.Top, width, 112, x, 226)).InWide(new Place(Anchor.Top, width, 112, x, 44)));
             return text;
         }
 
@@ -107,22 +108,26 @@ public sealed class MainMenueScene : Scene
                 Active = false,
                 Components = { Place.Fill(-70), new Image("kit/rays") { Tint = Palette.Yellow }, new ClipPlayer(shining) { Loops = true, RealTime = true } },
             };
-            page.Children.Add(layout.Put(new(name)
+            page.Children.Add(new SceneObject(name)
             {
-                Components = { new Button(Calls.On(pressed)) { Sound = "effects/ui_on" }, new PopIn { Delay = 0.08f + 0.05f * place } },
+                Components = { High(place), new Button(Calls.On(pressed)) { Sound = "effects/ui_on" }, new PopIn { Delay = 0.08f + 0.05f * place } },
                 Children = { mark, new("Picture") { Components = { new Image("runner/" + picture) } } },
-            }, Wide(place), High(place)));
+            }.InWide(Wide(place)));
             return mark;
         }
 
         void Way(string name, string seat, string picture, int place, Action<UIMainmenue> pressed)
         {
             var x = -(52 + (Tile - Shop) / 2) - (3 - place) * (Tile + Gap);
-            page.Children.Add(layout.Put(new(name)
+            page.Children.Add(new SceneObject(name)
             {
-                Components = { new Image("ui/round_" + seat), new Button(Calls.On(pressed)), new PopIn { Delay = 0.5f + 0.05f * place } },
+                Components =
+                {
+                    new Place(Anchor.Bottom, 224, 224, (place - 1.5f) * 244, -60),
+                    new Image("ui/round_" + seat), new Button(Calls.On(pressed)), new PopIn { Delay = 0.5f + 0.05f * place },
+                },
                 Children = { new("Picture") { Components = { Place.Fill(picture == Face ? -14 : 20), new Image(picture) } } },
-            }, new Place(Anchor.BottomRight, Shop, Shop, x, -55), new Place(Anchor.Bottom, 224, 224, (place - 1.5f) * 244, -60)));
+            }.InWide(new Place(Anchor.BottomRight, Shop, Shop, x, -55)));
         }
     }
 

@@ -131,7 +131,7 @@ static class Square
             var feet = Run.Interface.PlaceOf(Spot) / new Vector2(Run.Screen.Width, Run.Screen.Height) * 2 - Vector2.One;
             // The ground at this distance is to be seen at the feet's height.
             var half = MathF.Tan(float.DegreesToRadians(camera.FieldOfView / 2));
-            var isHigh = Run.Screen.Width < Run.Screen.Height;
+            var isHigh = !Run.Screen.IsWide;
             var near = isHigh ? InHighWindows : 1;
             Kart.Position = Kart.Position with { X = isHigh ? BesideInHighWindows : Beside };
             var (height, away) = (Height * near, Away * near);

@@ -16,7 +16,8 @@ public sealed class Hand : OnePerScene<Hand>
     const float LeastWait = 0.29f, Ends = 1.17f;
     const float distanceRange = 0.5f;
     const float Pause = 2.5f, Patience = 8; // seconds between two strokes: while moves are shown, and later
-    const int LastLesson = 5;
+
+    static readonly Lessons lessons = VehicleGame.Kit.LevelManager.Lessons(5);
 
     /// <summary>How long it waits for the camera, which looks at the main vehicle first.</summary>
     public float secondsToWait { get; init; } = 5.5f;
@@ -83,9 +84,7 @@ public sealed class Hand : OnePerScene<Hand>
         else Pull(verticalBlock, verticalStart, verticalEnd, VerticalPart);
     }
 
-    /// <summary>The first levels, until each was won once, are lessons.</summary>
-    static bool ShowsMoves => Constructor.Instance is { isEnabled: false, Place: { Group: 1, Level: <= LastLesson } place }
-        && VehicleGame.Kit.LevelManager.GetStars(place.Group, place.Level) == 0;
+    static bool ShowsMoves => Constructor.Instance is { isEnabled: false, Place: { Group: 1 } place } && lessons.Has(place.Level);
 
     /// <summary>A tap moves nobody, so it is shown whenever nothing happens that vehicles are drawn.</summary>
     void ShowAgain()

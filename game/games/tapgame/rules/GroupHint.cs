@@ -9,8 +9,6 @@ namespace Playhouse.Game.Games.TapGame;
 /// </summary>
 public sealed class GroupHint : Component
 {
-    const int LastLesson = 3;
-
     /// <summary>Updates between two looks.</summary>
     const int Every = 10;
 
@@ -21,11 +19,7 @@ public sealed class GroupHint : Component
     /// <summary>The one to tap, in the middle of its group.</summary>
     SceneObject? Middle => group.Count > 0 && Pays(group[0]) ? group[0] : null;
 
-    public static bool IsDue(Skin skin)
-    {
-        var level = Level.Of(skin.Kit());
-        return level.Number <= LastLesson && skin.Kit().LevelManager.GetStars(level.Group, level.InGroup) == 0;
-    }
+    public static bool IsDue(Skin skin) => skin.Kit().LevelManager.Lessons(3).Has(Level.Of(skin.Kit()).Number);
 
     public static SceneObject Make()
     {

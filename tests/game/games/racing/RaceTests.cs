@@ -2,6 +2,7 @@ using System.Numerics;
 using Playhouse.Engine.Input;
 using Playhouse.Engine.Physics;
 using Playhouse.Engine.Scenes;
+using Playhouse.Game.Frame;
 using Playhouse.Game.Games.Racing.Karts;
 using Playhouse.Stage.Play;
 using Playhouse.Stage.Racing;
@@ -71,6 +72,17 @@ public sealed class RaceTests
         player.Tap(0.7f, 0.4f); // the water
         player.Seconds(1);
         Assert.InRange(boat.Turn.Y - before, 6, 15);
+    }
+
+    [Theory]
+    [InlineData(40, "Left")]
+    [InlineData(-40, "Right")]
+    public void Who_has_not_steered_yet_is_shown_the_button_that_leads_back_on_course(float astray, string button)
+    {
+        using var player = Race();
+        var (boat, start) = (player.The<ExamplePlayerController>().Object, player.The<Land>().Course.At(20));
+        (boat.Position, boat.Turn) = (start.Place, new(0, start.Turn + astray, 0));
+        player.Until(() => player.Run.Scenes.All<PointingHand>().Exists(hand => hand.Target?.Name == button), atMost: 2, $"a hand on \"{button}\"");
     }
 
     [Fact]

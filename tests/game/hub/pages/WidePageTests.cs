@@ -3,6 +3,7 @@ using Playhouse.Engine.Interface;
 using Playhouse.Game.Frame;
 using Playhouse.Game.Hub;
 using Playhouse.Stage.Play;
+using Playhouse.Tests.Frame;
 
 namespace Playhouse.Tests.Hub;
 
@@ -68,32 +69,19 @@ public sealed class WidePageTests
     static Dictionary<string, Vector2> Places(Player player) => player.Run.Scenes.All<Button>().Where(player.Run.Interface.Reaches)
         .ToDictionary(static button => button.Object.Name, button => player.Run.Interface.PlaceOf(button.Object));
 
-    /// <summary>No two buttons overlap, none lies over the edge. Of two with one name, the upper one counts.</summary>
+    /// <summary>Of two with one name, the upper one counts.</summary>
     static void ExpectGoodButtons(Player player)
     {
         var screen = player.Run.Screen;
         var least = Smallest * Math.Min(screen.Height / 1080f, screen.Width / 1920f);
-        var buttons = player.Run.Scenes.All<Button>().Where(player.Run.Interface.Reaches).ToDictionary(static button => button.Object.Name, static button =>
-        {
-            var size = button.Pane.Size * button.Pane.Pixels;
-            return (Size: size, Middle: button.Pane.ToPicture.Translation + size / 2);
-        });
-        Assert.Empty(player.Run.Scenes.All<Button>().Select(static button => button.Object.Name).Except(buttons.Keys));
+        var buttons = player.Run.Scenes.All<Button>().ToLookup(player.Run.Interface.Reaches);
+        Assert.Empty(buttons[false].Select(static button => button.Object.Name).Except(buttons[true].Select(static button => button.Object.Name)));
+        Assert.All(buttons[true], button => Assert.InRange(Math.Min(button.Pane.Size.X, button.Pane.Size.Y) * button.Pane.Pixels, least, float.MaxValue));
+        Assert.Empty(ButtonPlaces.Faults(player, apart: 1));
         foreach (var arrow in player.Run.Scenes.All<Image>().Where(static image => image.Object.Name == "Arrow"))
         {
             var end = arrow.Pane.ToPicture.Translation.X + arrow.Pane.Size.X * arrow.Pane.Pixels;
             Assert.True(end <= screen.Width, $"the arrow on {arrow.Object.Parent!.Name} is cut off");
-        }
-        foreach (var (name, (size, middle)) in buttons)
-        {
-            Assert.True(Math.Min(size.X, size.Y) >= least, $"{name} is {size} pixels large");
-            var (first, last) = (middle - size / 2, middle + size / 2);
-            Assert.True(first.X >= 0 && first.Y >= 0 && last.X <= screen.Width && last.Y <= screen.Height, $"{name} lies over the edge");
-            foreach (var (other, (otherSize, otherMiddle)) in buttons)
-            {
-                var (apart, touch) = (Vector2.Abs(middle - otherMiddle), (size + otherSize) / 2);
-                Assert.True(other == name || apart.X >= touch.X || apart.Y >= touch.Y || apart.Length() >= touch.X, $"{name} and {other} overlap");
-            }
         }
     }
 }

@@ -6,14 +6,8 @@ namespace Playhouse.Game.Games.Arcade.ZelvoraAirHockey_InApp;
 /// <summary>A switch; a cross lies over it while it is off.</summary>
 public sealed class ButtonChangeSettings(Game.Settings settingType, SceneObject cross) : ButtonAct
 {
-    const float TremorTime = 0.3f; // seconds in which a small hand may press twice
-
-    float turned = -TremorTime;
-
     public override void ButtonAction()
     {
-        if (Time.RealNow - turned < TremorTime) return;
-        turned = Time.RealNow;
         Game.Instance.SetSetting(settingType, !Game.Instance.GetSetting(settingType));
         SwitchedOn();
     }

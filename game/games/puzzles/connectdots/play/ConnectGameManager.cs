@@ -13,7 +13,9 @@ public sealed class ConnectGameManager : Component
     const float Reach = 0.63f;
 
     const float LookTime = 2; // seconds for each peg that the hand shows by turns
-    const int Lessons = 4; // figures of the first world
+
+    /// <summary>Figures of the first world.</summary>
+    static readonly Lessons lessons = new(4, static figure => DataManager.instance[World.All[0]].levelsData[figure - 1].starsNumber > 0);
 
     public required ConnectDotsTimer timer;
     public required DraggingLine draggingLine;
@@ -64,7 +66,7 @@ public sealed class ConnectGameManager : Component
     protected override void Start()
     {
         var figure = Array.IndexOf(World.All[0].shapes, currentShape.Figure);
-        isLesson = figure is >= 0 and < Lessons && DataManager.instance[World.All[0]].levelsData[figure].starsNumber == 0;
+        isLesson = figure >= 0 && lessons.Has(figure + 1);
         isNew = isLesson && figure == 0;
         isRunning = true;
         ResetGame();

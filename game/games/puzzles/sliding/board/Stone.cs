@@ -119,7 +119,7 @@ public sealed class Stone(int index) : HearsTouches
 
     protected override void Update()
     {
-        if (IsDragged && !Get<Button>().IsHeld) Table.Dragged = null;
+        if (IsDragged && !Get<Button>().Held) Table.Dragged = null;
         if (!IsDragged) Object.Position = Vector3.Lerp(Object.Position, tablePos.Object.Position, Math.Min(1, velocity * Time.Delta));
         wiggleLeft = Math.Max(0, wiggleLeft - Time.Delta);
         Object.Turn = new(0, 0, WiggleDegrees * MathF.Sin(wiggleLeft * WiggleSpeed) * wiggleLeft / WiggleTime);

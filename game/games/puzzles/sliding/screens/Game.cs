@@ -24,7 +24,6 @@ public sealed class Game : OnePerScene<Game>
     public const float stonesAnimationDeltaTime = 0.11f;
 
     public float timeGamePlay;
-    public State state;
     public Mode mode;
 
     public required SceneObject mainMenu, popupDifficulty, gamePlay, popupSuccess;
@@ -32,6 +31,17 @@ public sealed class Game : OnePerScene<Game>
     public enum State { MainMenu, PopupDifficulty, GamePlay, PopupSuccess }
 
     public enum Mode { Pictures, Numbers }
+
+    public Game() => Pages = new(Panels) { HasBackKey = false, Opened = _ => Welcome() };
+
+    /// <summary>Arrows lead back panel by panel; the back key leads home from each.</summary>
+    public PageStack<State> Pages { get; }
+
+    public State state
+    {
+        get => Pages.Page;
+        set => Pages.Page = value;
+    }
 
     public Texture CurrentPicture => tableTextures[tableTexturesIndex];
 
@@ -48,21 +58,21 @@ public sealed class Game : OnePerScene<Game>
     {
         ShowTime(gamePlayTimeLabel, gamePlayTimeText);
         ShowTime(popupTimeLabel, popupTimeText);
-        var panel = state switch
-        {
-            State.MainMenu => mainMenu,
-            State.PopupDifficulty => popupDifficulty,
-            State.GamePlay => gamePlay,
-            _ => popupSuccess,
-        };
-        if (panel.Active) return;
-        DisableAll();
-        panel.Active = true;
+    }
+
+    SceneObject[] Panels(State of) => of switch
+    {
+        State.MainMenu => [mainMenu],
+        State.PopupDifficulty => [popupDifficulty],
+        State.GamePlay => [gamePlay],
+        _ => [popupSuccess],
+    };
+
+    void Welcome()
+    {
         if (state != State.PopupSuccess) table.playmate.EndDance();
         else AudioController.Instance.PlaySound("cheer");
     }
-
-    void DisableAll() => mainMenu.Active = popupDifficulty.Active = gamePlay.Active = popupSuccess.Active = false;
 
     void ShowTime(Label label, string caption)
     {

@@ -17,10 +17,10 @@ public abstract class CircuitManager(Circuit circuit) : Component
     /// <summary>Preference: the last stage that may be chosen, from 1. Both races share it.</summary>
     public const string LastLevelPlayed = "KartGame_LastLevelPlayed";
 
-    const int Lessons = 3; // stages
-
     const float Loudness = MusicPlayer.SceneVolume;
     const string Won = "You Win", Lost = "You Lose";
+
+    static readonly Lessons lessons = new(3, static stage => stage < Run.Prefs.GetInt(LastLevelPlayed, 1));
 
     Standings standings = null!;
     (Vector3 Place, Quaternion Turn)[] starts = null!;
@@ -72,7 +72,7 @@ public abstract class CircuitManager(Circuit circuit) : Component
     public bool HasWon => EndPlace == 1;
 
     /// <summary>One of the first stages, which has not been won yet.</summary>
-    public bool IsLesson => stageNumber <= Lessons && stageNumber == Unlocked;
+    public bool IsLesson => lessons.Has(stageNumber);
 
     protected int LapsEarned => standings.lapsEarned[0];
 

@@ -95,7 +95,10 @@ public sealed class RaceScreens
                     Components = { new Canvas() },
                     Children =
                     {
-                        new("Baby touch") { Components = { new Place(Anchor.Center, 380, 340), new ByShape(new(0, 100), new(0, 20)), new Button(begin) } },
+                        new("Baby touch")
+                        {
+                            Components = { new Place(Anchor.Center, 380, 340, 0, 20), new WidePlace(new(Anchor.Center, 380, 340, 0, 100)), new Button(begin) },
+                        },
                         new HomeButton(),
                         StageChoice.Make(LevelText),
                         DifficultyChoice.Make(),

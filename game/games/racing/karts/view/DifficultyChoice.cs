@@ -17,7 +17,7 @@ sealed class DifficultyChoice : Component
         {
             Components =
             {
-                new Place(Anchor.Bottom, 590, 230), new ByShape(new(-642, -46), new(0, -310)),
+                new Place(Anchor.Bottom, 590, 230, 0, -310), new WidePlace(new(Anchor.Bottom, 590, 230, -642, -46)),
                 new Box(Palette.Cream) { Radius = 90, Rim = 14 }, new PopIn(), new DifficultyChoice(),
             },
         };

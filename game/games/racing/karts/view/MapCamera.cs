@@ -14,5 +14,5 @@ public sealed class MapCamera : Component
 
     protected override void SwitchedOn() => Update();
 
-    protected override void Update() => _camera.Viewport = _camera.Viewport with { X = Run.Screen.Width > Run.Screen.Height ? InWide : InHigh };
+    protected override void Update() => _camera.Viewport = _camera.Viewport with { X = Run.Screen.IsWide ? InWide : InHigh };
 }

@@ -18,7 +18,7 @@ sealed class MapFrame(Camera map) : Component
 
     protected override void Update()
     {
-        var (y, width, height) = Run.Screen.Width > Run.Screen.Height ? wide : high;
+        var (y, width, height) = Run.Screen.IsWide ? wide : high;
         var (middle, course) = Scenes.Get<Land>().Course.Extent;
         map.Object.Position = middle with { Y = Above };
         var shown = map.Viewport = new(map.Viewport.X, y, width, height);

@@ -14,7 +14,7 @@ sealed class StageChoice : Component
     {
         Components =
         {
-            new Place(Anchor.Bottom, Width, Height), new ByShape(new(-20, -46), new(-190, -50)),
+            new Place(Anchor.Bottom, Width, Height, -190, -50), new WidePlace(new(Anchor.Bottom, Width, Height, -20, -46)),
             new Box(Palette.Cream) { Radius = 90, Rim = 14 }, new PopIn { Delay = 0.1f }, new StageChoice(),
         },
         Children =

@@ -13,7 +13,7 @@ public sealed class Shelf : Component
 
     protected override void Update()
     {
-        var isUpright = Run.Screen.Width < Run.Screen.Height;
+        var isUpright = !Run.Screen.IsWide;
         Get<Stack>().Columns = isUpright ? InUprightRow : InWideRow;
         var room = Object.GetAbove<Canvas>().Size.Y - Purse;
         Object.Scale = new(isUpright ? Math.Clamp(room / Height, 1, Largest) : 1);

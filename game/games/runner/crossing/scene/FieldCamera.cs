@@ -43,7 +43,7 @@ public sealed class FieldCamera(SceneObject baby) : Component
     void Fit()
     {
         var screen = Run.Screen;
-        look = screen.WindowWidth > screen.WindowHeight ? wide : high;
+        look = screen.IsWindowWide ? wide : high;
         screen.Orientation = look.Shape;
         screen.FillsWindow = screen.WindowWidth <= Widest * screen.WindowHeight;
         Object.Turn = new(look.Pitch, 0, 0);
