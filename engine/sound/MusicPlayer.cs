@@ -32,10 +32,11 @@ public sealed class MusicPlayer
     public void Play(string name, float? volume = null) => Play(Run.Current.Content.Get<Clip>(name), volume);
 
     /// <param name="volume">Of this piece, where it differs from the last; that one keeps its own while it leaves.</param>
-    public void Play(Clip clip, float? volume = null, float fade = 1)
+    /// <param name="cuts">The last one falls silent at once.</param>
+    public void Play(Clip clip, float? volume = null, float fade = 1, bool cuts = false)
     {
         var (isFirst, goesOn) = (playing == null, clip == Clip);
-        if (!goesOn) Stop(fade);
+        if (!goesOn) Stop(cuts ? 0 : fade);
         Volume = volume ?? Volume;
         if (goesOn) return;
         if (leaving is { IsPlaying: true, IsPaused: false } same && same.Clip == clip)

@@ -76,7 +76,15 @@ public sealed class PointingHand : Element
         new("Hint") { Components = { new PointingHand(next) { patience = patience, isOnMenu = true } } };
 
     /// <summary>Draws one stroke between two points of the world, then goes. Hung on something that moves, the hand goes along.</summary>
-    public static SceneObject Stroke(Vector3 from, Vector3 to) => Once(from, to - from, 2 * Comes + StrokeTime + Goes);
+    /// <param name="presses">How long it lies there before it sets off: not at all where there is no time to lose.</param>
+    public static SceneObject Stroke(Vector3 from, Vector3 to, float presses = Comes)
+    {
+        var setsOff = Comes + presses;
+        var item = Once(from, to - from, setsOff + StrokeTime + Goes);
+        var hand = item.Get<PointingHand>();
+        (hand.setsOff, hand.letsGo) = (setsOff, setsOff + StrokeTime);
+        return item;
+    }
 
     /// <summary>
     /// Shows that things can be drawn: presses on the first of them, takes all along on one stroke, and lets go, so that they spring back. A child

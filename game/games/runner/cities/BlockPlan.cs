@@ -15,6 +15,7 @@ namespace Playhouse.Game.Games.Runner;
 /// p  parked car, or a wall      k  chicken
 /// c  car that drives this way   u  cow
 /// r  ramp and buses, 18 long    w  woman
+/// a  a ball, a chicken, a cow or a woman, who hurt nobody
 /// </code>
 /// </param>
 public sealed record BlockPlan(string Name, string Left, string Right, params string[] Road)

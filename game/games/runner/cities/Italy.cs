@@ -31,7 +31,8 @@ static class Italy
         Blocks =
         [
             new("street", "street|cafes|corner piazza|street tower|corner|cafes", "cafes|corner|arena street|tower|vineyard piazza|street|corner",
-                "18 $...", "26 .h.k", "31 ..*.", "46 ..^.", "46 ..H.", "53 ..*.", "68 .*..", "74 x..o", "96 .th.", "98 ...$") { Extras = "washing 0,60" },
+                "12 ..A.", "18 $...", "26 .h..", "31 ..*.", "36 ...A", "46 ..^.", "46 ..T.", "50 b...", "53 ..*.", "56 ...A", "68 .*..", "74 x...",
+                "80 ..A.", "84 ...*", "96 .th.", "98 ...$") { Extras = "washing 0,60" },
             new("lemons", "vineyard street corner|street", "cafes|street corner street",
                 "20 xx..", "22 ..**", "48 .c.c", "52 $...", "78 c..c", "82 .*..", "104 .b.h")
             {

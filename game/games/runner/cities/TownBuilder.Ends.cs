@@ -7,13 +7,16 @@ namespace Playhouse.Game.Games.Runner;
 /// <summary>Where a run begins and where a stage ends.</summary>
 public sealed partial class TownBuilder
 {
-    /// <summary>The first block of a run: coins, and nothing to run into. Houses stand behind the player too; cars end there.</summary>
+    /// <summary>
+    /// The first block of a run: nothing to run into, but coins, which change lanes, so that going after them pays. Houses stand behind the player
+    /// too; cars end there.
+    /// </summary>
     /// <param name="next">In endless runs one of these follows.</param>
     public SceneObject Start(List<SceneObject> next)
     {
         var sides = town.Sides.Keys.ToArray();
         var block = Plain(town.Name + "_start", string.Join(' ', sides[..4]), string.Join(' ', sides[2..6]), -Frontage.Length);
-        Add(block, OnRoad([(88, ".**."), (106, "*..*")]));
+        Add(block, OnRoad([(66, ".*.*"), (82, "*.*.")]));
         block.Children.Add(new("Behind the start")
         {
             Position = new(0, Street.Surface + 1, 0),

@@ -25,6 +25,9 @@ public sealed partial class TownBuilder
     /// <summary>Something waits there for the player: on which side, and how far along the street.</summary>
     static readonly (int Side, float Z)[] surprises = [(1, 35), (-1, 85)];
 
+    /// <summary>Somebody stands where one block ends and the next begins, for there the road is emptiest.</summary>
+    static readonly (float Z, string Lanes) greeting = (4, "...A");
+
     readonly Town town;
     readonly PickUps pickUps;
     readonly Dictionary<string, (Mesh Fine, Mesh Rough)[]> sides;
@@ -83,7 +86,7 @@ public sealed partial class TownBuilder
     SceneObject Build(BlockPlan plan)
     {
         var block = Plain($"{town.Name}_{plan.Name}", plan.Left, plan.Right);
-        var road = OnRoad(plan.Rows);
+        var road = OnRoad(plan.Rows.Append(greeting));
         block.Components.Add(new Mirrored { Things = road });
         Add(block, road);
         AddSky(block);
@@ -237,6 +240,7 @@ public sealed partial class TownBuilder
             'k' => Things.Chickens,
             'u' => Things.Cows,
             'w' => Things.Ladies,
+            'a' => [.. Things.Balls, .. Things.Chickens, .. Things.Cows, .. Things.Ladies],
             _ => throw new ArgumentException($"Nothing on the road is called '{sign}'."),
         };
         return new("Obstacle Point") { Position = place, Components = { new GroupPoint { Obsticals = [.. things], SpawnObjectAllways = char.IsUpper(sign) } } };

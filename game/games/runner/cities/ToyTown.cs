@@ -31,7 +31,8 @@ static class ToyTown
         Blocks =
         [
             new("street", "homes|shops|corner row|square gardens|shops|homes", "row|gardens|square homes|shops|corner row|park",
-                "18 .$..", "26 h..k", "31 ..*.", "46 ..^.", "46 ..H.", "53 ..*.", "66 *...", "74 .x.o", "96 t..h", "98 ..$.") { Extras = "bunting 0,60" },
+                "12 ...A", "18 .$..", "26 h...", "31 ..*.", "36 A..b", "46 ..^.", "46 ..T.", "53 ..*.", "56 ...A", "66 *...", "74 .x..", "80 ...A",
+                "84 .*..", "96 t..h", "98 ..$.") { Extras = "bunting 0,60" },
             new("traffic", "shops|row square|homes corner", "homes square|corner shops|row",
                 "20 x..x", "22 .**.", "48 c..p", "52 .^..", "52 .H..", "92 .cc.", "94 *..*", "112 .h.b") { Extras = "crossing 0,14 bunting 0,90" },
             new("buses", "square homes|gardens park", "park homes|row shops",

@@ -10,6 +10,7 @@ namespace Playhouse.Game.Games.Runner;
 public sealed partial class AudioManager : Component
 {
     const float MassSoundThrishHole = 0.1f; // seconds within which a clip is not begun again
+    const float smoothSoundTransistion = 0.5f; // volume that music gains in a second
 
     readonly AudioSource single = new(), looping = new() { Loop = true };
     readonly Dictionary<Clip, float> next = [];
@@ -31,7 +32,7 @@ public sealed partial class AudioManager : Component
             StopAudio();
             return;
         }
-        Run.Sound.Music.Play(clip, fx.Volume);
+        Run.Sound.Music.Play(clip, fx.Volume, fx.Volume / smoothSoundTransistion, cuts: true);
     }
 
     /// <summary>Fades the music out.</summary>

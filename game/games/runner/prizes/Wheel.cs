@@ -60,6 +60,9 @@ public sealed class Wheel : Component
 
     public SceneObject PressButton = null!;
 
+    /// <summary>Called at the first spin.</summary>
+    public Action? Spun;
+
     /// <summary>Shows the prize.</summary>
     public WheelGIfts Gift = null!;
 
@@ -88,6 +91,7 @@ public sealed class Wheel : Component
 
     public IEnumerator<Wait> RoateWheel()
     {
+        if (Hand.Active) Spun?.Invoke();
         Hand.Active = PressButton.Active = false;
         Gift.Stand.Await(true);
         for (var speed = Random.Between(SpinMinSpeed, SpinMaxSpeed); speed >= 0; speed -= Slowing * Time.Delta)
@@ -176,9 +180,7 @@ public sealed class Wheel : Component
     /// <summary>A spinning wheel is waited for.</summary>
     bool TakeBackKey()
     {
-        if (isStartRotating || !isWheelActive) return true;
-        if (Gift.Next != null) Gift.Next();
-        else LoadMainmenue();
+        if (!isStartRotating && isWheelActive) LoadMainmenue();
         return true;
     }
 }

@@ -172,12 +172,13 @@ static class WheelPlace
 
     static SceneObject Screen(Wheel wheel, WheelGIfts gifts)
     {
+        Place large = new(Anchor.BottomRight, 330, 330, -50, -40), small = new(Anchor.BottomRight, 200, 200, -70, -500);
         wheel.Coins = new("0", number);
         var spin = new SceneObject("Spin")
         {
             Components =
             {
-                new Place(Anchor.BottomRight, 330, 330, -50, -40), new Image("ui/replay"), new Button(wheel.SpeeinWHeel) { Sound = "effects/whoosh_2" },
+                large, new Image("runner/menu_wheel"), new Button(wheel.SpeeinWHeel) { Sound = "effects/whoosh_2" },
                 new PopIn(), new ClipPlayer(RunScreens.Breathing) { Loops = true },
             },
         };
@@ -185,7 +186,7 @@ static class WheelPlace
         wheel.Hand = new("Hand") { Components = { new PointingHand(() => spin) } };
         SceneObject on = gifts.Next == null
             ? new PictureButton("Back", "ui/back", Anchor.TopLeft, wheel.LoadMainmenue)
-            : new PictureButton("Next", "ui/next", new Place(Anchor.BottomRight, 200, 200, -70, -500), gifts.Next) { Delay = 0.3f };
+            : new PictureButton("Next", "ui/next", small, gifts.Next) { Delay = 0.3f };
         var screen = new SceneObject("Wheel Screen")
         {
             Components = { RunScreens.Sheet(110) },
@@ -212,6 +213,8 @@ static class WheelPlace
             gifts.txtTime = new("Seconds") { Components = { new Place(Anchor.BottomRight, 130, 110, -105, -385), clock.txtTimer, clock } };
             screen.Children.Add(gifts.txtTime);
             wheel.PressButton.Children.Add(on);
+            // Then the way on is what a child finds first.
+            wheel.Spun = () => (large.Size, large.Offset, small.Size, small.Offset) = (small.Size, small.Offset, large.Size, large.Offset);
         }
         // Who has spun it once is shown the way on.
         wheel.PressButton.Children.Add(new("Way On") { Components = { new PointingHand(() => wheel.Hand.Active ? null : on) } });

@@ -8,7 +8,7 @@ static class EndlessRun
     /// <summary>Length in metres, units a second, and how many of a hundred obstacle points are filled. The last one goes on for ever.</summary>
     static readonly (int Length, float Speed, int Obstacles)[] stretches =
     [
-        (200, 14, 12), (300, 15, 24), (400, 16.5f, 36), (600, 18, 46), (900, 19.5f, 55), (1200, 21, 62), (1600, 22.5f, 68), (2000, 24, 74),
+        (200, 14, 12), (300, 15, 30), (400, 16.5f, 42), (600, 18, 52), (900, 19.5f, 59), (1200, 21, 65), (1600, 22.5f, 70), (2000, 24, 75),
     ];
 
     /// <summary>Rows: chance in percent, and the metres between two of a kind. Coins stand first: they are tried every second time.</summary>

@@ -30,15 +30,15 @@ public sealed class GroupPoint : Component
         foreach (var child in Object.Children) child.Remove();
     }
 
-    /// <summary>Toys, ramps and what is only fun stay.</summary>
+    /// <summary>Toys, ramps, what is only fun and what only makes one stumble stay.</summary>
     public void RemoveObstacle()
     {
         foreach (var child in Object.Children)
-            if (Hurts(child)) child.Remove();
+            if (EndsRun(child)) child.Remove();
     }
 
-    static bool Hurts(SceneObject thing) =>
-        thing.FindBelow<ExtraTages>(alsoInactive: true) == null && thing.Tree().Any(static part => part.Tag is Tags.Obstacles or Tags.TrashCan or Tags.Manhole);
+    static bool EndsRun(SceneObject thing) =>
+        thing.FindBelow<ExtraTages>(alsoInactive: true) == null && thing.Tree().Any(static part => part.Tag == Tags.Obstacles);
 
     protected override void SwitchedOn()
     {

@@ -9,7 +9,7 @@ namespace Playhouse.Game.Games.Runner;
 /// <summary>The road: a chain of blocks, each with its back "BP" at the front "FP" of the one before.</summary>
 public sealed partial class LevelManager
 {
-    /// <summary>Metres for which nothing stands in the lane in which a run begins.</summary>
+    /// <summary>Metres for which nothing that ends a run stands in the lane in which it begins.</summary>
     const float CalmBeginning = 250;
 
     /// <summary>What a stage's road is made of, its house last.</summary>

@@ -13,7 +13,7 @@ public sealed partial class PickUps
     const string Small = "runner/pickups", Rides = "runner/rides";
     const int CoinsInRow = 10;
     const float CoinGap = 2.5f;
-    const float ToFirstToy = 28;
+    const float ToFirstToy = 58;
 
     /// <summary>Units behind the player at which a thing can be used again.</summary>
     const float Passed = 12;

@@ -24,7 +24,7 @@ public sealed class GameMode : Component
     public required Toggle easy, medium, crazy, superHero;
 
     /// <summary>Speed and obstacles of each, as factors, and how many of a hundred obstacle points an endless run fills at least.</summary>
-    static readonly (float Speed, float Obstacles, int Least)[] modes = [(0.8f, 0.6f, 0), (1, 1, 0), (1.15f, 1.2f, 24), (1.3f, 1.4f, 36)];
+    static readonly (float Speed, float Obstacles, int Least)[] modes = [(0.8f, 0.6f, 0), (1, 1, 0), (1.15f, 1.2f, 30), (1.3f, 1.4f, 42)];
 
     float begun;
 

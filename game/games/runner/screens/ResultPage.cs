@@ -108,6 +108,7 @@ static class ResultPage
                 new Pill("Owned", "runner/coin", screen.TotalCoins, new(Anchor.TopRight, 330, 104, -40, 40)),
                 goOn,
                 others,
+                PointingHand.OnMenu(() => goOn, 2),
             },
         };
     }

@@ -42,8 +42,11 @@ public sealed class GUIScript : OnePerScene<GUIScript>
     /// <summary>The badge of the ride, shown while there is one.</summary>
     public required SceneObject VehicleBadge;
 
-    /// <summary>A power's picture is pale while it can't be used.</summary>
-    public static void Show(Image picture, bool isBright) => picture.Tint = picture.Tint.Fade(isBright ? 1 : Pale);
+    /// <summary>A power's picture is pale while it can't be used, and so is the button beneath it: the road is seen through both.</summary>
+    public static void Show(Image picture, bool isBright)
+    {
+        foreach (var image in new[] { picture, picture.Object.Parent!.Get<Image>() }) image.Tint = image.Tint.Fade(isBright ? 1 : Pale);
+    }
 
     /// <summary>Brings the five buttons up to date, and points at one of them in the first runs.</summary>
     public IEnumerator<Wait> UpdatePuwerUpas()

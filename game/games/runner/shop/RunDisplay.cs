@@ -80,7 +80,8 @@ static class RunDisplay
                 Components =
                 {
                     new Place(Anchor.TopRight, ButtonSize, ButtonSize, -36, 190 + place * (ButtonSize + 18)),
-                    new Image("ui/round_cream"), new Button(Calls.On(start)) { Sound = "" }, new PopIn { Delay = 0.06f * place },
+                    new Image("ui/round_cream") { Tint = Color.White.Fade(GUIScript.Pale) }, new Button(Calls.On(start)) { Sound = "" },
+                    new PopIn { Delay = 0.06f * place },
                 },
                 Children =
                 {

@@ -20,6 +20,9 @@ static class ChaserFigure
     static readonly StateMachine galloping =
         Legs("Galloping", "dog", ("dog_front_L", 50), ("dog_front_R", 40), ("dog_back_L", -50), ("dog_back_R", -40), ("dog_tail", 25));
 
+    /// <summary>How he lies on the glass (degrees).</summary>
+    const float ArmsSpread = 120, LegsSpread = 40, Askew = 12;
+
     /// <summary>He flies against the glass, sticks to it and slides off.</summary>
     static readonly MotionClip sliding = new("Sliding")
     {
@@ -27,8 +30,8 @@ static class ChaserFigure
         {
             {
                 Property.Scale,
-                (0, new Vector3(0.1f)), (0.1f, new Vector3(0.62f, 0.5f, 0.2f)), (0.2f, new Vector3(0.54f, 0.56f, 0.2f)),
-                (1.1f, new Vector3(0.5f, 0.6f, 0.2f))
+                (0, new Vector3(0.1f)), (0.1f, new Vector3(0.8f, 0.44f, 0.1f)), (0.2f, new Vector3(0.66f, 0.52f, 0.1f)),
+                (1.1f, new Vector3(0.6f, 0.56f, 0.1f))
             },
             { Property.Y, (0, -0.5f), (0.1f, -0.3f), (0.45f, -0.4f), (1.1f, -3.4f, Ease.InQuad) },
         },
@@ -50,7 +53,7 @@ static class ChaserFigure
         {
             Active = false, Position = new(-2.15f, 0, 4.4f), Turn = new(0, 180, 0),
             Components = { new ClipPlayer(sliding) },
-            Children = { ModelTree.Read(Model, "chaser") },
+            Children = { Flattened() },
         };
         camera.Children.Add(splat);
         return new("Police")
@@ -77,6 +80,22 @@ static class ChaserFigure
     {
         var figure = ModelTree.Read(Model, "chaser");
         figure.Scale = new(Size);
+        return figure;
+    }
+
+    /// <summary>As he sticks to the glass, with his eyes shut.</summary>
+    static SceneObject Flattened()
+    {
+        var figure = ModelTree.Read(Model, "chaser");
+        figure.Turn = new(0, 0, Askew);
+        foreach (var (side, way) in new[] { ("L", -1), ("R", 1) })
+        {
+            figure.Child("chaser_arm_" + side).Turn = new(0, 0, way * ArmsSpread);
+            figure.Child("chaser_leg_" + side).Turn = new(0, 0, way * LegsSpread);
+        }
+        var head = figure.Child("chaser_head");
+        (head.Scale, head.Turn) = (new(1.2f, 0.95f, 1), new(0, 0, Askew));
+        head.Children.Add(ModelTree.Read(Model, "lids"));
         return figure;
     }
 

@@ -15,7 +15,7 @@ public class BeginningTests
     {
         using var player = Open(city);
         var baby = player.The<MyCharacter>();
-        player.Until(HasToy, 12, "a toy");
+        player.Until(HasToy, 15, "a toy");
 
         bool HasToy() => baby.Powers is { isMagnetStarted: true } or { isShiledStarted: true } or { isJumpBallStart: true }
             || baby.Riding.Ride == Ride.Motorcycle;
@@ -31,6 +31,23 @@ public class BeginningTests
         using var player = Open(city, endless);
         player.Until(() => player.The<MyCharacter>().isGameOver || MyCharacter.MetersRun > 250, 40, "250 metres");
         Assert.False(player.The<MyCharacter>().isGameOver);
+    }
+
+    [Theory]
+    [InlineData("0", "0")]
+    [InlineData("1", "2")]
+    public void Within_ten_seconds_a_hand_has_shown_the_way_to_coins_and_a_jump(string endless, string city)
+    {
+        using var player = Open(city, endless);
+        player.Until(() => player.The<MyCharacter>().StartMovingFromIntro);
+        var shown = new HashSet<enumSwiptType?>();
+        for (var i = 0; i < 10 * 60; i++)
+        {
+            player.Update();
+            shown.Add(player.The<FirstStrokes>().Shown);
+        }
+        Assert.Contains(enumSwiptType.Up, shown);
+        Assert.True(shown.Contains(enumSwiptType.left) || shown.Contains(enumSwiptType.Right));
     }
 
     [Fact]

@@ -15,7 +15,7 @@ public class RoadTests
         for (var i = 0; i < 4; i++)
         {
             Assert.Equal((6, true, false), (road.Count, road[2].Active, road[^1].Active));
-            Assert.True(road[^1].Name == easy != (road[^2].Name == easy));
+            if (road[^2].Find<DependenceScript>() == null) Assert.True(road[^1].Name == easy != (road[^2].Name == easy));
             for (var k = 1; k < road.Count; k++) Assert.Equal(road[k - 1].Child("FP").WorldPosition.Z, road[k].Child("BP").WorldPosition.Z, 0.01f);
             track.Run(120);
         }
