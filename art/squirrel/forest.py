@@ -74,9 +74,9 @@ def slab_of(colour, wide, long, corner, layers):
 
 def slat():
     """A soft plank, 2.5 wide and 7.8 long, its top at 0.25. Its ends bow down a little, so that two that follow each other lie well together."""
-    body = slab_of("white", 2.5, 7.8, 0.75, [(0.3, -0.27), (0.08, -0.22), (0, -0.06), (0, 0.06), (0.05, 0.17), (0.14, 0.23), (0.3, 0.25)])
-    inside = slab_of("#F4EFF6", 1.86, 7.1, 0.56, [(0, 0.24), (0.03, 0.265)])
-    paw = [ball("white", 0.26, (0, 0.255, -0.12), squash=(1.2, 0.14, 0.95), sides=18, rows=4), *(ball("white", 0.12, (x, 0.255, z), squash=(0.9, 0.25, 1.2), sides=10, rows=4) for x, z in ((-0.33, 0.16), (-0.12, 0.32), (0.12, 0.32), (0.33, 0.16)))]
+    body = slab_of("#DCC9DE", 2.5, 7.8, 0.75, [(0.3, -0.27), (0.08, -0.22), (0, -0.06), (0, 0.06), (0.05, 0.17), (0.14, 0.23), (0.3, 0.25)])
+    inside = slab_of("#FFFFFF", 1.96, 7.2, 0.58, [(0, 0.24), (0.03, 0.265)])
+    paw = [ball("#D3B2D2", 0.26, (0, 0.255, -0.12), squash=(1.2, 0.14, 0.95), sides=18, rows=4), *(ball("#D3B2D2", 0.12, (x, 0.255, z), squash=(0.9, 0.25, 1.2), sides=10, rows=4) for x, z in ((-0.33, 0.16), (-0.12, 0.32), (0.12, 0.32), (0.33, 0.16)))]
     if clay.far:
         paw = []
     made = melt([body, inside, *(toe.placed((0, 0, z)) for toe in paw for z in (-2.2, 2.2))])

@@ -8,6 +8,7 @@ from clay import ball, box, lathe, melt, patch, ring, rod, slab, star
 
 WOOD, PALE_WOOD = "#A8714A", "#C99468"
 SNOW, ICE = "#FFFFFF", "#CFEBFF"
+AXIS, HOOP = 11.5, 7.4  # from the ground to the middle of the way; radius of what spans it
 
 
 def dome(colour, wide, high, at=(0, 0, 0), sides=16, under=0.12, rows=5):
@@ -146,6 +147,45 @@ def cupcake(cream="#FFC3DA", cup="#8FC9FF"):
 def cone(cream="#FFF0C8"):
     """An ice-cream cone that was planted."""
     return melt([lathe("#E8B070", [(0.1, 0), (0.78, 2.2), (0.8, 2.3)], 14), ball(cream, 0.95, (0, 2.7, 0), squash=(1, 0.9, 1), sides=18, rows=10), ball("#FFA9C6", 0.72, (0.08, 3.5, 0), sides=16, rows=9), ball("#F2546B", 0.22, (0.1, 4.25, 0), sides=10, rows=6)])
+
+
+def hoop(*things):
+    """Goes all around the way; its foot is in the ground."""
+    return melt(things).placed((0, AXIS, 0))
+
+
+def chain(make, count):
+    """Things in a circle, each as `make(number)` answers it, turned towards the middle."""
+    return melt([make(i).placed((0, -HOOP, 0)).placed(turn=(0, 0, i * 360 / count)) for i in range(count)])
+
+
+def rainbow():
+    colours = "#FF9AA8", "#FFC48A", "#FFE88F", "#A5E3A4", "#9FD3FF"
+    return hoop(*(ring(colour, HOOP + 0.76 - i * 0.38, 0.21, turn=(90, 0, 0), sides=52, round=7) for i, colour in enumerate(colours)))
+
+
+def garland(line, colours, wide, high, count=40):
+    """Leaves or balls on a line."""
+    return hoop(ring(line, HOOP, 0.12, turn=(90, 0, 0), sides=52, round=6), chain(lambda i: ball(colours[i % len(colours)], 1, (0, 0.3 * (i % 2 * 2 - 1), -0.05), (0, 0, 40 * (i % 2 * 2 - 1)), (wide, high, wide * 0.7), 10, 6), count))
+
+
+def starry():
+    return hoop(ring("#8C7CE0", HOOP, 0.14, turn=(90, 0, 0), sides=52, round=7), chain(lambda i: slab("#FFE27A", star(0.72 if i % 2 else 0.5, 0.52), 0.3), 22))
+
+
+def candy():
+    return hoop(chain(lambda i: rod("#FF8FB0" if i % 2 else "white", (-HOOP * math.pi / 32, 0, 0), (HOOP * math.pi / 32, 0, 0), 0.36, sides=12, caps=False), 32))
+
+
+def hoops():
+    """Here and there one of them spans the way."""
+    return {
+        "summer": rainbow(),
+        "autumn": garland("#B9744A", ("#FF9A3C", "#E8594A", "#FFC84A"), 0.3, 0.62),
+        "winter": garland("#4A9C96", ("#F2647E", "#FFE27A", "#6FA8F5", SNOW), 0.34, 0.34),
+        "night": starry(),
+        "sweets": candy(),
+    }
 
 
 def places():

@@ -5,7 +5,7 @@ using Playhouse.Game.Frame;
 
 namespace Playhouse.Game.Hub;
 
-/// <summary>Where head and belly are: a finger there makes the baby wobble and react, and hearts fly.</summary>
+/// <summary>Where head and belly are: a finger there makes the baby wobble and, unless it sleeps, react, and hearts fly.</summary>
 public sealed class BabyTouch : Component
 {
     const float HeadSize = 0.62f, HeadMiddle = 0.45f, BodySize = 0.55f; // metres
@@ -29,10 +29,10 @@ public sealed class BabyTouch : Component
     public bool Touch(Vector2 point)
     {
         if (Camera.Main is not { } camera) return false;
-        var (ray, model) = (camera.RayAt(point), Get<Model>());
+        var (ray, model, awake) = (camera.RayAt(point), Get<Model>(), Object.Find<RudozevBehaviours>());
         var head = Vector3.Transform(new(0, HeadMiddle, 0), model.PlaceOf("Head"));
-        if (Hits(ray, head, HeadSize)) Get<RudozevBehaviours>().TouchHead();
-        else if (Hits(ray, model.PlaceOf("Spine").Translation, BodySize)) Get<RudozevBehaviours>().TouchBelly();
+        if (Hits(ray, head, HeadSize)) awake?.TouchHead();
+        else if (Hits(ray, model.PlaceOf("Spine").Translation, BodySize)) awake?.TouchBelly();
         else return false;
 
         Get<BabyLife>().Wobble();

@@ -42,20 +42,27 @@ public sealed class Bedtime : Scene
         foreach (var sound in sounds) Run.Current.Content.Get<Clip>(sound);
         var room = PaintedRoom.Backdrop("backgrounds/nursery", out var painting);
         var (light, baby) = (new SceneLight(), Baby.Make(moves));
-        var night = Night.Make(new() { Room = painting.Get<Image>(), Light = light });
+        var (furniture, camera) = (ModelTree.Read("bedtime"), new CameraWork(painting, MainPage.Nursery));
+        var night = new Night { Room = painting.Get<Image>(), Light = light };
+        var nightfall = Night.Make(night);
+        furniture.Components.Add(new NightLights(furniture, night));
+        furniture.Child("Bed").Components.Add(new Bed(baby, night, camera));
         var shape = new PageShape();
         var helper = baby.Get<BehavioursHelper>();
         helper.specialStage = Name;
-        baby.Components.Add(new TemAnimationEvent { g = night });
+        var touch = new BabyTouch();
+        baby.Components.Add(new TemAnimationEvent { g = nightfall });
+        baby.Components.Add(touch);
         return
         [
             room,
-            PaintedRoom.Camera(new AudioSource(), new CameraWork(painting, MainPage.Nursery)),
+            PaintedRoom.Camera(new AudioSource(), camera),
             PaintedRoom.Ground(),
             new("Light") { Components = { light } },
+            furniture,
             baby,
-            night,
-            TouchSparks.Make(new()),
+            nightfall,
+            TouchSparks.Make(new() { Baby = touch }),
             new("Buttons")
             {
                 Components = { shape, shape.Canvas(), new FadesIn() },

@@ -62,10 +62,9 @@ public sealed class BasketScene : Scene
             },
             Children = { new("Stars") { Components = { stars } } },
         });
-        var crowd = Crowd.Make();
-        var moods = new Moods(goal, shooter, balls, court);
+        var (moods, party) = (new Moods(goal, shooter, balls, court), Crowd.Party());
         var sounds = new BasketBallSound(Sound("count_tick"), Sound("whistle"), Sound("basket_over"), Sound("party"));
-        var display = Display.Make(shooter, goal, sounds, crowd);
+        var display = Display.Make(shooter, goal, sounds, party);
         return
         [
             new("Main Camera") { Position = new(0, 3, -5.5f), Turn = new(7.5f, 0, 0), Components = { camera, new Lens(View) } },
@@ -78,7 +77,8 @@ public sealed class BasketScene : Scene
                 },
             },
             court,
-            crowd,
+            party,
+            Crowd.Make(goal, moods, party),
             .. Court.Misses(),
             hoop,
             baby,
@@ -140,7 +140,7 @@ public sealed class BasketScene : Scene
     /// <summary>What stands on the canvas.</summary>
     static class Display
     {
-        public static SceneObject Make(Shooter shooter, GoalArea goal, BasketBallSound sounds, SceneObject crowd)
+        public static SceneObject Make(Shooter shooter, GoalArea goal, BasketBallSound sounds, SceneObject party)
         {
             var (score, time, best) = (new Label("0", numbers), new Label("60", numbers), new Label("", small));
             var (intro, bonus) = (new Label("", shout), new Label("", gain));
@@ -149,7 +149,7 @@ public sealed class BasketScene : Scene
             var panel = Panel(final, finalBest, record, confetti);
             var game = new BasketballGUI
             {
-                shooter = shooter, goalArea = goal, gameOverPanel = panel, Sounds = sounds, crowd = crowd, confetti = confetti,
+                shooter = shooter, goalArea = goal, gameOverPanel = panel, Sounds = sounds, party = party, confetti = confetti,
                 introText = intro, bonusText = bonus, textScore = score, textShotPower = time, textDirection = best,
                 finalScore = final, finalHighScore = finalBest, newRecord = record,
             };

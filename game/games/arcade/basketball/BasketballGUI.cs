@@ -28,8 +28,8 @@ public sealed class BasketballGUI : Component
     public required GoalArea goalArea;
     public required SceneObject gameOverPanel;
 
-    /// <summary>Who cheers, and what rains, for a new best score.</summary>
-    public required SceneObject crowd, confetti;
+    /// <summary>What happens, and what rains, for a new best score.</summary>
+    public required SceneObject party, confetti;
 
     public required Label bonusText, introText, finalScore, finalHighScore, newRecord;
     public required Label textScore, textShotPower, textDirection;
@@ -85,7 +85,7 @@ public sealed class BasketballGUI : Component
     {
         StartGame = false;
         Sounds.PlayClip(2);
-        crowd.Active = confetti.Active = record;
+        party.Active = confetti.Active = record;
         for (var dance = 0; dance < Dances; dance++)
         {
             if (tempScore > 0) goalArea.Rejoice();

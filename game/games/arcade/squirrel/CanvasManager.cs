@@ -1,3 +1,5 @@
+using System.Numerics;
+using Playhouse.Engine.Animation;
 using Playhouse.Engine.Interface;
 using Playhouse.Engine.Routines;
 using Playhouse.Engine.Scenes;
@@ -9,12 +11,15 @@ namespace Playhouse.Game.Games.Arcade.SquirrelTwist;
 /// <summary>The page over the run: the start, the score, and at the end what an advertisement is good for: to go on, two more lives, a new run.</summary>
 public sealed class CanvasManager : OnePerScene<CanvasManager>
 {
-    const string Best = "BESTSCORE";
-    const int PointsForContinue = 3, FreeLives = 2;
+    public const string Best = "BESTSCORE";
+    public const int PointsForContinue = 3;
+
+    const int FreeLives = 2;
     const int Taught = 10; // points with which the lesson is over
     const float FirstWait = 2, FadeStep = 0.03f; // seconds, and opacity in an update
 
-    const float Soft = 0.6f;
+    const float Soft = 0.6f; // volume
+    const float Jump = 1.4f, JumpTime = 0.3f; // of the score: size, seconds
 
     readonly Clip[] notes = [.. Enumerable.Range(1, 12).Select(static i => Engine.Run.Current.Content.Get<Clip>($"effects/combo_{i}"))];
     readonly Dictionary<Group, Routine> fades = [];
@@ -44,6 +49,8 @@ public sealed class CanvasManager : OnePerScene<CanvasManager>
     {
         point++;
         Page.Score.Set(point);
+        Page.Score.Object.Scale = Vector3.One;
+        Page.Score.Object.ScaleTo(Jump, JumpTime, Ease.Kick);
         Run.Sound.PlayOnce(notes[(point - 1) % notes.Length], Soft);
         Run.Prefs.KeepBest(Best, point);
     }

@@ -21,7 +21,7 @@ public sealed class Page
     public Page()
     {
         score = new("Score") { Components = { new Place(Anchor.Top, 500, 150, 0, 36), Score } };
-        textStart = new Prompt("TextStart", new(Anchor.Bottom, 680, 170, -85, -76), words, "Tap to begin", "Tap any key to begin");
+        textStart = new Prompt("TextStart", new(Anchor.Bottom, 680, 170, -85, -8), words, "Tap to begin", "Tap any key to begin");
         buttonRestart = Choice("ButtonRestart", "ui/replay", 300, 0, 350, static () => CanvasManager.Instance.Restart());
         buttonFreeLife = Choice("ButtonFreeLife", "ui/round_cream", 230, 330, 350, static () => CanvasManager.Instance.GetLife());
         buttonFreeLife.Children.Add(new("Heart") { Components = { new Place(Anchor.Center, 160, 160, 0, -8), new Image("ui/heart") } });

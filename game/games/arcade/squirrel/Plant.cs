@@ -13,8 +13,9 @@ namespace Playhouse.Game.Games.Arcade.SquirrelTwist;
 sealed class Plant(SceneObject rig, Surroundings around, Plant.Look[] looks, float size) : Component
 {
     const int Count = 150, Large = 4, Small = 6; // in all, and kinds of each size in a place
+    const int Hoops = 4; // which span the way among them
     const float Gap = 0.5f, Aside = 137.5f; // from one to the next: units along the way, and degrees
-    const float Near = 11, NearBed = 8; // units up to which the fine form is seen, along the way and in the burrow
+    const float Near = 18, NearBed = 8; // units up to which the fine form is seen, along the way and in the burrow
     const float Wave = 25, Sinks = 0.25f, Grows = 0.7f; // units a second, seconds
 
     const float Bed = 2.6f; // units between two flowers of the burrow
@@ -37,6 +38,13 @@ sealed class Plant(SceneObject rig, Surroundings around, Plant.Look[] looks, flo
             var plant = Rooted(looks[0], radius, i * Aside, Forest.Ends + i * Gap);
             plant.Components.Add(new Plant(rig, around, looks, dice.Between(1, isLarge ? 1.2f : 1.5f)));
             yield return plant;
+        }
+        for (var i = 0; i < Hoops; i++)
+        {
+            Look[] looks = [.. Scenery.All.Select(static scenery => Form(scenery, "hoop"))];
+            var hoop = Rooted(looks[0], radius, i * Aside, Forest.Ends + (i + 0.5f) * Count * Gap / Hoops);
+            hoop.Components.Add(new Plant(rig, around, looks, 1));
+            yield return hoop;
         }
     }
 

@@ -1,5 +1,6 @@
 using System.Numerics;
 using Playhouse.Engine.Animation;
+using Playhouse.Engine.Graphics;
 using Playhouse.Engine.Input;
 using Playhouse.Engine.Routines;
 using Playhouse.Engine.Scenes;
@@ -22,7 +23,9 @@ public sealed class Player : OnePerScene<Player>
     const float RayLength = 10;
     const float BehindCube = 4.69f + 0.3f; // from the rig to the middle of the slat on which it goes on
 
-    static readonly Vector3 originalPosition = new(0, -3, 4.371f);
+    const float SquashTime = 0.25f;
+
+    static readonly Vector3 originalPosition = new(0, -3, 4.371f), squashed = new(1.2f, 0.75f, 1.2f);
 
     Vector3 beginning;
     float timeSinceGameStarted, greetsAgain;
@@ -41,6 +44,7 @@ public sealed class Player : OnePerScene<Player>
     public required SceneObject Ear { get; init; }
 
     public required SceneObject Shadow { get; init; }
+    public required Particles Stars { get; init; }
     public required Animator avatar { get; init; }
     public required Clip soundJump { get; init; }
     public required Clip soundFail { get; init; }
@@ -150,9 +154,17 @@ public sealed class Player : OnePerScene<Player>
         turns--;
         if (isJumping) yield break;
         transformParent.Turn = new(0, 0, MathF.Round(transformParent.Turn.Z / GameManager.Step) * GameManager.Step);
-        if (Ground()?.FindAbove<AnimationCube>() != null) CanvasManager.Instance.Add1Point();
+        if (Ground()?.FindAbove<AnimationCube>() != null) Land();
         yield return Wait.Frame;
         Shadow.Active = !isJumping;
+    }
+
+    void Land()
+    {
+        CanvasManager.Instance.Add1Point();
+        Stars.Play();
+        Sphere.Scale = Vector3.One;
+        Sphere.ScaleTo(squashed, SquashTime, Ease.Kick);
     }
 
     IEnumerator<Wait> Hop()

@@ -17,11 +17,14 @@ public sealed class SquirrelScene : Scene
     public const float Pace = 0.95f;
 
     const float Radius = 4; // from the running axis to the middle of a slat
-    const float Start = -7.5f; // so far before the end of the burrow that everybody has some time to find out
+    const float Glow = 0.6f; // of the slats, which are bright all around
     static readonly Vector3 slat = new(2.5f, 0.5f, 2 * GameManager.Reach);
 
     /// <summary>All of them warm and clear, so that none turns brown in the shade or on its way to another: yellow, pink, coral, orchid.</summary>
-    static readonly Color[] colors = [0xFFD65E, 0xFFA0CA, 0xFFB0AC, 0xF2B0F5];
+    static readonly Color[] colors = [0xFFCF45, 0xFF86BC, 0xFF9C98, 0xE09CF9];
+
+    /// <summary>Where a run begins: newcomers have ten seconds in the burrow to find out, all others see its end before them.</summary>
+    static float Start => Engine.Run.Current.Prefs.GetInt(CanvasManager.Best) < CanvasManager.PointsForContinue ? -5 : 0;
 
     public override Orientation Orientation => Orientation.Landscape;
     public override string? Music => "music/squirrel";
@@ -33,8 +36,8 @@ public sealed class SquirrelScene : Scene
         var (camera, light) = (new Camera { Near = 0.5f, Far = 72 }, Light());
         rig.Children.Add(new("Main Camera")
         {
-            Position = new(0, -0.9f, -0.4f),
-            Turn = new(7, 0, 0),
+            Position = new(0, 0.2f, -0.4f),
+            Turn = new(18, 0, 0),
             Components = { camera, new Lens(62) { Narrow = 0.95f }, new FillsWindow() },
         });
         rig.Children.Add(Squirrel(rig));
@@ -57,7 +60,8 @@ public sealed class SquirrelScene : Scene
         var block = ModelTree.Read("squirrel/forest", "slat");
         (block.Name, block.Position) = ("Block", new(0, -Radius, 0));
         var visual = block.Get<MeshVisual>();
-        (visual.Far, visual.FarFrom) = (ModelTree.Read("squirrel/forest", "slat_far").Get<MeshVisual>().Mesh, 7);
+        visual.Materials = [new() { Glow = Glow }];
+        (visual.Far, visual.FarFrom) = (ModelTree.Read("squirrel/forest", "slat_far").Get<MeshVisual>().Mesh, 13);
         block.Components.Add(new BoxCollider { Size = slat });
         var pool = new Pool(new("Slat") { Components = { new AnimationCube { Cube = block } }, Children = { block } }) { Stock = 24 };
         return new("Track") { Components = { pool, new GameManager { colors = colors, Cubes = pool } } };
@@ -68,7 +72,8 @@ public sealed class SquirrelScene : Scene
         var animator = new Animator(Moves.Machine);
         var figure = ModelTree.Read("squirrel/squirrel");
         figure.Components.Add(animator);
-        (figure.Position, figure.Scale) = (new(0, -0.51f, 0), new(1.25f));
+        (figure.Position, figure.Scale) = (new(0, -0.51f, 0), new(1.05f));
+        var stars = Stars();
         SceneObject check = new("GroundCheck"), ear = new("Ear") { Position = new(0.78f, 1.4f, 0) };
         var body = new SceneObject("Sphere") { Position = new(0, Player.Rest, 0), Children = { figure } };
         var shadow = new SceneObject("Shadow")
@@ -83,12 +88,20 @@ public sealed class SquirrelScene : Scene
                 new AudioSource(),
                 new Player
                 {
-                    groundCheck = check, transformParent = rig, Sphere = body, Ear = ear, Shadow = shadow, avatar = animator,
+                    groundCheck = check, transformParent = rig, Sphere = body, Ear = ear, Shadow = shadow, Stars = stars, avatar = animator,
                     soundJump = Engine.Run.Current.Content.Get<Clip>("effects/squirrel_hop"),
                     soundFail = Engine.Run.Current.Content.Get<Clip>("effects/squirrel_fall"),
                 },
             },
-            Children = { check, ear, body, shadow },
+            Children = { check, ear, body, shadow, new("Stars") { Position = new(0, -0.3f, -0.6f), Components = { stars } } },
         };
     }
+
+    /// <summary>They fly up where it lands.</summary>
+    static Particles Stars() => new("ui/star")
+    {
+        PlaysAtOnce = false, Loops = false, Length = 0.1f, Bursts = [new(0, 12)], Source = Source.Circle, SourceSize = new(0.6f), Speed = (3, 5),
+        Drag = 3, Life = (0.5f, 0.8f), Size = (0.3f, 0.55f), Turn = (0, 360), Spin = (-200, 200),
+        SizeOverLife = [0.4f, 1, 0.9f, 0], ColorOverLife = [Color.White],
+    };
 }

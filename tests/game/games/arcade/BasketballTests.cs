@@ -37,8 +37,25 @@ public sealed class BasketballTests
         player.Until(() => goal.BabyAnimator.State == GoalArea.Fail, atMost: 2.5, "a sad baby");
         Assert.Equal(10, goal.score);
         player.Seconds(2);
-        Assert.Equal("beach_ball", player.The<Shooter>().Ball!.Children[0].Name);
+        Assert.Equal("star_ball", player.The<Shooter>().Ball!.Children[0].Name);
         Assert.Empty(player.Run.Log.Errors);
+    }
+
+    /// <summary>It has rolled onto its spot, and must not hop into the ground.</summary>
+    [Fact]
+    public void A_ball_hops_up_when_something_else_is_tapped_and_shrinks_under_a_finger()
+    {
+        using var player = new Player("BasketGame_0");
+        var shooter = player.Run.Scenes.GetAny<Shooter>();
+        player.Until(() => shooter.IsOn && shooter.state == ShotState.Ready);
+        var (ball, look) = (shooter.Ball!, shooter.Ball!.Children[0]);
+        var size = look.Scale.X;
+        player.Tap(0.3f, 0.7f);
+        player.Updates(4);
+        Assert.InRange(look.WorldPosition.Y - ball.WorldPosition.Y, 0.2f, 0.4f);
+        player.Seconds(0.5);
+        player.Tap(ball);
+        Assert.InRange(look.Scale.X, 0.6f * size, 0.9f * size);
     }
 
     [Fact]
@@ -88,7 +105,7 @@ public sealed class BasketballTests
         player.Until(() => game.introText.Text == "Time's Up");
         player.Seconds(5.6);
         Assert.Equal(("1", "1", "New Highscore!"), (game.finalScore.Text, game.finalHighScore.Text, game.newRecord.Text));
-        Assert.True(game.crowd.ActiveInTree && game.confetti.ActiveInTree);
+        Assert.True(game.party.ActiveInTree && game.confetti.ActiveInTree);
 
         player.Tap(player.Object("Again"));
         player.Until(() => player.The<BasketballGUI>() != game);
@@ -161,7 +178,7 @@ public sealed class BasketballTests
         Assert.Equal(("Time's Up", GoalArea.Fail), (game.introText.Text, game.goalArea.BabyAnimator.State));
         Assert.DoesNotContain(player.Run.Scenes.All<PointingHand>(), static hand => hand.Reach != Vector3.Zero);
         player.Until(() => game.gameOverPanel.Active);
-        Assert.False(game.crowd.Active || game.confetti.Active);
+        Assert.False(game.party.Active || game.confetti.Active);
     }
 
     static bool IsAboveTheRing(Player player) => player.Run.Scenes.All<ShotBall>()

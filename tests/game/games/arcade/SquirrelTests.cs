@@ -44,6 +44,14 @@ public sealed class SquirrelTests
         Assert.InRange(squirrel.lastGoodCube.WorldPosition.Z - squirrel.Object.WorldPosition.Z, 0, 1);
     }
 
+    [Fact]
+    public void Who_has_had_three_points_need_not_wait_for_the_first_one_again()
+    {
+        using var player = new Player(SquirrelScene.Name, new() { Preferences = { [CanvasManager.Best] = "3" } });
+        new SquirrelRobot(player).Reach(1, atMost: 5);
+        Assert.Equal(1, player.The<CanvasManager>().point);
+    }
+
     /// <summary>A child that taps only every two seconds, and now and then on the wrong side.</summary>
     [Fact]
     public void Who_taps_late_mostly_earns_enough_to_go_on()
