@@ -33,7 +33,8 @@ sealed class BoardSounds(BlockLooks looks)
     float crowd;
     int chain, runs, bursts;
     (int Column, int Row)? followed;
-    long chimedAt, droppedAt, burstAt, refusedAt;
+    long chimedAt, burstAt, refusedAt;
+    float thudAt = -1;
 
     static float Now => Run.Current.Time.Now;
 
@@ -74,7 +75,11 @@ sealed class BoardSounds(BlockLooks looks)
     /// <summary>What the player has let fall lands with a thud.</summary>
     public void Land(CellItem item)
     {
-        if (item.IsDropped && IsFirst(ref droppedAt)) Run.Current.Sound.PlayOnce(drop);
+        if (item.IsDropped && Now > thudAt + 0.15f)
+        {
+            thudAt = Now;
+            Run.Current.Sound.PlayOnce(drop);
+        }
         Play(item, Landing);
     }
 

@@ -72,7 +72,7 @@ public sealed class Companion(SceneObject[] guests) : Component
 
     void Welcome()
     {
-        Run.Sound.PlayOnce(Sound);
+        Run.Sound.PlayOnce(Sound, 0.5f);
         Board.CheerAt(Camera.GetMain().ScreenToWorld(Run.Interface.PlaceOf(Object), 10));
         gladUntil = 0;
         Cheer();

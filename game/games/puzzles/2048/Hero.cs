@@ -74,7 +74,14 @@ public sealed class Hero(Look look) : Component
         if (power >= Festive) ThrowConfetti();
     }
 
-    public void Say(int power) => Run.Sound.PlayOnce(look.Voices[power - 1], 0.75f);
+    (int Power, float Until) said;
+
+    public void Say(int power)
+    {
+        if (said.Power == power && Time.Now < said.Until) return;
+        said = (power, Time.Now + 4);
+        Run.Sound.PlayOnce(look.Voices[power - 1], 0.75f);
+    }
 
     public void Cheer() => Object.MoveTo(new(0, 0.35f, 0), 0.12f, Ease.OutSine).Then(Object.MoveTo(Vector3.Zero, 0.3f, Ease.OutBounce));
 

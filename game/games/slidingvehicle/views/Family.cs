@@ -9,7 +9,7 @@ namespace Playhouse.Game.Games.SlidingVehicle;
 /// <summary>How vehicles of one kind sound, and what flies up around them.</summary>
 public sealed record Family
 {
-    const float Quiet = 0.5f;
+    const float Quiet = 1;
 
     /// <summary>One of them by chance, each time.</summary>
     static readonly string[] horns = ["effects/horn", "effects/vehicle_horn_1", "effects/vehicle_horn_2", "effects/vehicle_horn_3"];

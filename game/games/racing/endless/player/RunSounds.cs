@@ -22,7 +22,7 @@ public sealed class RunSounds(string motor, bool flies)
         new[] { EngineAudio, WindAudio, PickUpAudio, jetpackAudio, footstepsAudio }.OfType<AudioSource>()
             .Select(static source => new SceneObject("Sound") { Components = { source } });
 
-    public void Play(Clip clip) => PickUpAudio.PlayOneShot(clip);
+    public void Play(Clip clip) => PickUpAudio.PlayOneShot(clip, clip == CoinPickupClip ? 0.5f : 1);
 
     public void Begin()
     {

@@ -60,6 +60,7 @@ sealed class Racers(Course course, RaceKind kind)
             MPHDifficulty = speeds[number],
         });
         rival.Children.Add(sensor);
+        rival.Get<AudioSource>().Volume = 0; // until it is heard from where it is
         rival.Components.Add(new NearbySound { Volume = RivalVolume });
         return rival;
     }
