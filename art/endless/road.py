@@ -19,7 +19,7 @@ def patch(colour, left, near, right, far, y=0.0):
     return outwards(Solid([(left, y, near), (right, y, near), (right, y, far), (left, y, far)], [(0, 1, 0)] * 4, [(0, 1, 2), (0, 2, 3)], colour))
 
 
-def blot(colour, x, z, wide, deep, y=0.02, corners=10):
+def blot(colour, x, z, wide, deep, y=0.02, corners=20):
     edge = [(x + math.cos(math.tau * i / corners) * wide / 2, y, z + math.sin(math.tau * i / corners) * deep / 2) for i in range(corners)]
     return outwards(Solid(edge, [(0, 1, 0)] * corners, [(0, i, i + 1) for i in range(1, corners - 1)], colour))
 

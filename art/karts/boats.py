@@ -25,7 +25,7 @@ def boat(colour, deck, stripe):
     edge = outline()
     floor = edge * [0.9, 0, 0.93] + [0, FLOOR, 0]
     fan = faces(np.stack([np.broadcast_to([0, FLOOR, 0], floor.shape), floor, np.roll(floor, -1, 0)], 1), np.broadcast_to([0, 1.0, 0], (len(edge), 3, 3)), linear(deck))
-    belt = tube(stripe, edge * [1.02, 1, 1.02] + [0, -0.06, 0], THICK * 0.97, 8, closed=True)
+    belt = tube(stripe, edge * [1.02, 1, 1.02] + [0, -0.13, 0], THICK * 0.87, 8, closed=True)
     top = tube(colour, edge + [0, 0.03, 0], THICK, 8, closed=True)
     hull = lathe(colour, [(0.2, -0.25), (0.75, -0.05), (0.92, 0.35)], 14).placed(size=(1, 1, 1.8))
     back = box(stripe, (1.05, 0.75, 0.3), (0, 0.98, -0.95), (-12, 0, 0))

@@ -73,7 +73,7 @@ def roads():
     parts += pavement(-7.9, -5.72) + pavement(5.92, 8.35, 2)
     # Between the roads it blooms, low enough for small feet.
     parts.append(ground("#A6DF88", 0.1, 1.42, 0.006))
-    parts += [patch("#94D477", i * 1.55, 0.1 + 0.3 * (-1) ** i, 1.0, 0.42, 0.012, 10) for i in range(-24, 25)]
+    parts += [patch("#94D477", i * 1.55, 0.1 + 0.3 * (-1) ** i, 1.0, 0.42, 0.012, 20) for i in range(-24, 25)]
     for i in range(-22, 23):
         parts += bloom(i * 1.6 + 0.3 * math.sin(i * 5), 0.1 + 0.42 * (-1) ** i, PETALS[i % 5], 0.8)
     return parts
@@ -134,7 +134,7 @@ def bushes():
 
 def flower_beds():
     parts = [whole(bloom(i * 1.75 + 0.55 * k - 0.5, -10.4 - 0.95 * k - 0.3 * (i % 2), PETALS[(i + k) % 5], 1.5)) for i in range(-11, 12) for k in range(3)]
-    return parts + [patch("#94D477", i * 2.6, -11.2 - (i % 2), 1.7, 0.8, -0.012, 12) for i in range(-7, 8)]
+    return parts + [patch("#94D477", i * 2.6, -11.2 - (i % 2), 1.7, 0.8, -0.012, 20) for i in range(-7, 8)]
 
 
 # Other places: the same roads in other colours.

@@ -33,7 +33,7 @@ public sealed class MeshVisual : SolidVisual
         var bounds = Bounds;
         if (Far == null)
         {
-            Collect(view, Mesh, bounds);
+            Collect(view, Mesh.For(view, bounds), bounds);
             return;
         }
         if (view.OnlyShadows || view.Frustum.Depth(bounds.Center) - bounds.Radius > FarFrom)
@@ -43,7 +43,7 @@ public sealed class MeshVisual : SolidVisual
         }
         var casts = view.WithShadows;
         view.WithShadows = false;
-        Collect(view, Mesh, bounds);
+        Collect(view, Mesh.For(view, bounds), bounds);
         view.WithShadows = casts;
         if (!casts) return;
         view.OnlyShadows = true;
