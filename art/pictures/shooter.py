@@ -92,6 +92,16 @@ def bubble(name, size, middle, power):
     save(Image.fromarray((picture * 255 + 0.5).astype(np.uint8)).resize((size, size), Image.LANCZOS), f"pictures/shooter/{name}.webp")
 
 
+@recipe
+def shot():
+    """What fills a bubble of the rocket, for the game to colour: full, and a little darker at its lower right."""
+    side = 512
+    y, x = (np.mgrid[0:side, 0:side] + 0.5) / side * 2 - 1
+    light = np.clip(1.08 - 0.3 * np.hypot(x + 0.35, y + 0.4) ** 1.5, 0, 1)
+    picture = np.stack([light] * 3 + [np.clip((0.93 - np.hypot(x, y)) * side / 2, 0, 1)], 2)
+    save(Image.fromarray((picture * 255 + 0.5).astype(np.uint8)).resize((128, 128), Image.LANCZOS), "pictures/shooter/shot.webp")
+
+
 recipe(lambda: bubble("bubble", 128, 0.2, 5), name="bubble")
 recipe(lambda: bubble("shield", 256, 0.12, 9), name="shield")
 

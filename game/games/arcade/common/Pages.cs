@@ -13,7 +13,7 @@ static class Pages
     const float Anywhere = 4000; // canvas units around a button
     const float VoiceDelay = 1; // seconds
 
-    static readonly TextStyle prompt = new(58, Color.White) { Outline = 12, OutlineColor = Palette.Ink };
+    static readonly TextStyle prompt = new(44, Color.White) { Outline = 12, OutlineColor = Palette.Ink };
     static readonly TextStyle result = new(76), record = new(50, 0xB0703A);
 
     /// <summary>The way home is seen over everything else.</summary>
@@ -27,19 +27,21 @@ static class Pages
     public static SceneObject Start(FramedGame game, LevelLoader loader)
     {
         var button = new Button(loader.LoadLevel) { Key = Engine.Input.Key.Space, Reach = Anywhere };
-        var play = new PictureButton("Play", "ui/play", new Place(Anchor.BottomRight, 330, 330, -90, -235), button);
+        var play = new PictureButton("Play", "ui/play", new Place(Anchor.BottomRight, 350, 350, -90, -150), button);
+        var hand = PointingHand.OnMenu(() => play);
+        hand.Get<PointingHand>().FromAbove = true;
         var page = new SceneObject("Start page")
         {
             Components = { new Canvas() },
             Children =
             {
                 play,
-                new Prompt("Prompt", new Place(Anchor.BottomRight, 540, 120, -24, -18), prompt, "TAP TO START", "CLICK TO START")
+                new Prompt("Prompt", new Place(Anchor.BottomRight, 430, 90, -50, -40), prompt, "TAP TO START", "CLICK TO START")
                 {
                     Components = { new PopIn { Delay = 0.2f } },
                 },
                 Music(game, PictureButton.Corner(Anchor.TopRight)),
-                PointingHand.OnMenu(() => play),
+                hand,
             },
         };
         if (loader.UrlName != "") page.Children.Add(new PictureButton("Link", "kit/link", Anchor.BottomLeft, loader.LoadURL));

@@ -19,7 +19,6 @@ public sealed partial class DWGGameController(Display display) : OnePerScene<DWG
 
     const string LevelNamePrefix = "LEVEL";
     const int TargetsToWin = 8;
-    const int PatientMisses = 3; // in a row, before a hand shows how to hit
     const float WheelSpeedIncrease = 5; // degrees a second, with each level
     const float Smoothness = 4; // of the wheel's changes of speed
     const float ClearDelay = 0.5f, OpenDelay = 0.5f, OverDelay = 1; // seconds
@@ -27,8 +26,8 @@ public sealed partial class DWGGameController(Display display) : OnePerScene<DWG
     static readonly Lessons lessons = new(3, static level => level <= Run.Prefs.GetInt(Won));
 
     float wheelSpeed = 5, wheelDirection = 1; // at first slow enough to throw at what one sees
-    int targetCount = TargetsToWin, lives = 3, misses = PatientMisses, knownScore;
-    bool isGameOver;
+    int targetCount = TargetsToWin, lives = 3, knownScore;
+    bool hasHit, isGameOver;
 
     public required SceneObject Wheel { get; init; }
 
@@ -37,8 +36,8 @@ public sealed partial class DWGGameController(Display display) : OnePerScene<DWG
 
     public int Score { get; private set; }
 
-    /// <summary>In a lesson, until a target is hit, and again from a lost life or several darts that hit none.</summary>
-    public bool NeedsHint => misses >= PatientMisses && !isGameOver && lessons.Has(CurrentLevel);
+    /// <summary>In a lesson, unless the last dart has hit a target.</summary>
+    public bool NeedsHint => !hasHit && !isGameOver && lessons.Has(CurrentLevel);
 
     /// <summary>Degrees a second; positive against the clock.</summary>
     public float WheelCurrentSpeed { get; private set; }
@@ -75,7 +74,7 @@ public sealed partial class DWGGameController(Display display) : OnePerScene<DWG
     {
         Score += change;
         display.ShowScore(Score);
-        if (change > 0) misses = 0;
+        if (change > 0) hasHit = true;
         Run.Prefs.KeepBest(HighScoreKey, Score);
     }
 
@@ -84,12 +83,12 @@ public sealed partial class DWGGameController(Display display) : OnePerScene<DWG
         if (isGameOver) return;
         lives += change;
         display.ShowLives(lives);
-        if (change < 0) misses = PatientMisses;
+        if (change < 0) hasHit = false;
         if (lives < 1) Begin(GameOver(OverDelay));
     }
 
     /// <summary>A dart sticks in the bare wheel, which costs nothing.</summary>
-    public void Miss() => misses++;
+    public void Miss() => hasHit = false;
 
     /// <summary>A target was hit. After the last one of a level all open again.</summary>
     public IEnumerator<Wait> ReduceTarget()

@@ -1,3 +1,4 @@
+using System.Numerics;
 using Playhouse.Engine;
 using Playhouse.Engine.Graphics;
 using Playhouse.Engine.Interface;
@@ -55,7 +56,7 @@ public sealed class Wheel : Component
     /// <summary>How many pieces were won of the kinds that are no coins. They answer a touch once there are any.</summary>
     public readonly Dictionary<enumWheelSelection, (Button Button, Label Number)> Counters = [];
 
-    /// <summary>Points at the button until the first spin.</summary>
+    /// <summary>Points at the button until the first spin, and again when the wheel is only tapped.</summary>
     public SceneObject Hand = null!;
 
     public SceneObject PressButton = null!;
@@ -74,10 +75,14 @@ public sealed class Wheel : Component
     /// <summary>Where a stroke began, in pixels from below.</summary>
     float? y;
 
+    /// <summary>Seconds since the last touch, and the degrees by which the wheel gives way to it.</summary>
+    float touched = float.PositiveInfinity, rocked;
+
     /// <summary>The spin button.</summary>
     public void SpeeinWHeel()
     {
         isStartRotating = true;
+        (touched, rocked) = (float.PositiveInfinity, 0);
         Begin(RoateWheel());
     }
 
@@ -163,9 +168,36 @@ public sealed class Wheel : Component
             y = null;
             return;
         }
+        Rock();
         var height = Run.Input.MousePosition.Y;
-        if (Run.Input.Pressed) y = Run.Interface.IsTouched ? null : height;
-        else if (Run.Input.Released && y is { } from && MathF.Abs(height - from) >= 1) SpeeinWHeel();
+        if (Run.Input.Pressed)
+        {
+            y = Run.Interface.IsTouched ? null : height;
+            if (y != null) Answer();
+        }
+        else if (Run.Input.Released && y is { } from)
+        {
+            if (MathF.Abs(height - from) >= 1) SpeeinWHeel();
+            else Hand.Active = true;
+        }
+    }
+
+    void Answer()
+    {
+        touched = 0;
+        Scenes.Find<WheelPointer>()?.Push();
+        Run.Sound.PlayOnce("effects/wheel_tick");
+    }
+
+    /// <summary>Swings to and fro, and comes to rest where it was.</summary>
+    void Rock()
+    {
+        const float reach = 9, spring = 16, calm = 5; // degrees, and a second
+        touched += Time.Delta;
+        if (touched > 1) return;
+        var now = reach * MathF.Exp(-calm * touched) * MathF.Sin(spring * touched);
+        Object.Turn += new Vector3(0, 0, rocked - now);
+        rocked = now;
     }
 
     Prize Win(enumWheelSelection kind)

@@ -124,7 +124,7 @@ static class WheelPlace
     {
         if (kind == Bankrupt)
         {
-            Add(ModelTree.Read("runner/pickups", "thief"), 2.05f, 0.3f);
+            Add(ModelTree.Read("runner/pickups", "thief"), 2.46f, 0.36f);
         }
         else if (prize == null)
         {
@@ -216,8 +216,10 @@ static class WheelPlace
             // Then the way on is what a child finds first.
             wheel.Spun = () => (large.Size, large.Offset, small.Size, small.Offset) = (small.Size, small.Offset, large.Size, large.Offset);
         }
-        // Who has spun it once is shown the way on.
-        wheel.PressButton.Children.Add(new("Way On") { Components = { new PointingHand(() => wheel.Hand.Active ? null : on) } });
+        // Who has spun it once is shown the way on after a run, and else how to spin it again.
+        wheel.PressButton.Children.Add(gifts.Next == null
+            ? PointingHand.WhenIdle(() => wheel.Hand.Active ? null : spin)
+            : new("Way On") { Components = { new PointingHand(() => wheel.Hand.Active ? null : on) } });
         return screen;
     }
 }

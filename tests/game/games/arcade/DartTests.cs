@@ -1,7 +1,9 @@
 using System.Numerics;
 using Playhouse.Engine.Animation;
+using Playhouse.Engine.Graphics;
 using Playhouse.Engine.Input;
 using Playhouse.Engine.Interface;
+using Playhouse.Engine.Scenes;
 using Playhouse.Game.Frame;
 using Playhouse.Game.Games.Arcade.DartWheelGame;
 using Playhouse.Stage.Arcade;
@@ -77,7 +79,6 @@ public sealed class DartTests
             Land(player, targets[i].Object.WorldPosition);
             Assert.Equal((points, 1), (game.Score, game.CurrentLevel));
         }
-        Assert.Null(player.The<PointingHand>().Target);
         player.Seconds(0.6);
         Assert.Empty(player.Run.Scenes.AllTagged(DWGGameController.StuckDart));
         player.Seconds(0.5);
@@ -86,17 +87,14 @@ public sealed class DartTests
     }
 
     [Fact]
-    public void The_hand_goes_with_a_hit_and_comes_back_for_who_keeps_missing_until_the_game_is_over()
+    public void The_hand_goes_with_a_hit_and_comes_back_with_a_miss_until_the_game_is_over()
     {
         using var player = new Player(Play);
         player.Seconds(0.1);
         Assert.True(IsHelped());
         Land(player, player.Run.Scenes.All<DWGTarget>()[0].Object.WorldPosition);
-        for (var misses = 0; misses < 3; misses++)
-        {
-            Assert.False(IsHelped());
-            Land(player, new(0, 1.75f, 0)); // the bare wheel
-        }
+        Assert.False(IsHelped());
+        Land(player, new(0, 1.75f, 0)); // the bare wheel
         Assert.True(IsHelped());
         player.The<DWGGameController>().ChangeLives(-3);
         Assert.False(IsHelped());
@@ -185,6 +183,31 @@ public sealed class DartTests
     }
 
     static string Lives(Player player) => player.Object("Lives").Child("Number").Get<Label>().Text;
+
+    [Fact]
+    public void A_cloth_fills_the_picture_within_its_limits()
+    {
+        using var player = new Player(Play, new() { Width = 1280, Height = 720 });
+        var cloth = new SceneObject("Cloth") { Position = new(1, 2, 3), Components = { new Sprite("darts/bulb") { Size = new(8) }, new DWGStretchToScreen() } };
+        player.Run.Scenes.Place(cloth);
+        player.Updates(2);
+        Assert.Equal((new Vector3(0, 0, 3), 1.2f, 8.9f / 8), (cloth.Position, cloth.Scale.X, cloth.Scale.Y));
+    }
+
+    /// <summary>Small children touch those first who smile at them.</summary>
+    [Theory]
+    [InlineData(1280, 720)]
+    [InlineData(600, 1000)]
+    public void No_dart_flies_at_those_who_look_on(int width, int height)
+    {
+        using var player = new Player("Rore Zazid Play", new() { Width = width, Height = height });
+        foreach (var guest in (string[])["bunny", "cat", "monkey"])
+        {
+            player.Seconds(1.2);
+            player.Tap(player.Object(guest).Child("Look/Front/Body/Head"));
+            Assert.Empty(player.Run.Scenes.All<DWGDart>());
+        }
+    }
 
     /// <summary>A dart whose flight is over.</summary>
     static void Land(Player player, Vector3 place)

@@ -118,17 +118,20 @@ public sealed class ShooterTests : InFolder
         Assert.True(Vector3.Distance(ship.Target, sweet.WorldPosition) < 0.1f, $"{ship.Target}");
     }
 
-    /// <summary>Neither points nor lives come of looking on.</summary>
+    /// <summary>Neither points nor moves come of looking on; how to fly is shown once something was hit.</summary>
     [Fact]
-    public void The_lesson_moves_the_ship_and_hits_nothing()
+    public void The_lesson_leaves_the_ship_to_the_child()
     {
         using var player = Open(withLesson: true);
-        var (ship, game) = (player.The<Ship>(), player.The<GameControllerSCN>());
-        var before = ship.Target;
-        player.Until(() => player.Run.Prefs.GetInt(Lesson.Seen) == 1, what: "the end of the lesson");
-        Assert.True(ship.Invunerable && ship.Target != before);
-        Assert.Equal((0, 5), (game.Score.ToPoints, ship.Lives));
+        var (ship, game, lesson) = (player.The<Ship>(), player.The<GameControllerSCN>(), player.The<Lesson>());
+        var (place, ahead) = (ship.Object.WorldPosition, ship.ShipModel.Forward);
+        player.Until(() => lesson.IsShowing, 2, "the long touch");
+        player.Until(() => !lesson.IsShowing, 4, "the end of the long touch");
         Assert.Empty(player.Run.Scenes.All<SpaceShooterBullet>());
+        game.AddPoints(100);
+        player.Until(() => lesson.IsShowing, 1, "the short tap");
+        player.Until(() => player.Run.Prefs.GetInt(Lesson.Seen) == 1, 6, "the end of the lesson");
+        Assert.Equal((place, ahead), (ship.Object.WorldPosition, ship.ShipModel.Forward));
     }
 
     /// <summary>Also when it brought a record, as every first one does.</summary>
@@ -183,12 +186,12 @@ public sealed class ShooterTests : InFolder
     }
 
     [Fact]
-    public void A_lost_ship_comes_back_plain_three_times_and_takes_the_pickups_along()
+    public void A_lost_ship_comes_back_plain_while_lives_are_left_and_takes_the_pickups_along()
     {
         using var player = Open(level: 2);
         var (ship, game) = (player.The<Ship>(), player.The<GameControllerSCN>());
         player.Updates(3);
-        for (var lives = 2; lives >= -1; lives--)
+        for (var lives = Levels.Hard.Lives - 1; lives >= -1; lives--)
         {
             player.Until(() => !ship.Invunerable, what: "the end of the shield");
             game.DestroyAll(Asteroid.Name);

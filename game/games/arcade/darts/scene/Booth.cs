@@ -9,7 +9,7 @@ using Playhouse.Game.Games.Arcade.Common;
 
 namespace Playhouse.Game.Games.Arcade.DartWheelGame;
 
-/// <summary>The tent with the wheel, the clown before it and those who look on. Everything is seen straight from the front.</summary>
+/// <summary>The tent with the wheel and the clown before it. Everything is seen straight from the front.</summary>
 static class Booth
 {
     public const string Model = "darts/booth";
@@ -46,8 +46,6 @@ static class Booth
             },
         },
     };
-
-    public static SceneObject[] Guests => [Guest(0, -1, 1.6f, 1.25f), Guest(1, 1, 1.5f, 1.25f), Guest(2, 1, 3.1f, 1.05f)];
 
     /// <param name="level">Counted from 1; now and then the booth changes with it.</param>
     public static IEnumerable<SceneObject> Make(SceneObject wheel, Func<int> level)
@@ -122,18 +120,6 @@ static class Booth
         },
     };
 
-    /// <param name="side">-1: some way from the left edge, 1: from the right one.</param>
-    static SceneObject Guest(int kind, int side, float fromEdge, float size) => new(ToyAnimal.Kinds[kind])
-    {
-        Scale = new(size),
-        Turn = new(0, 180 + side * 20, 0),
-        Components =
-        {
-            new ClipPlayer(AnimalMoves.Rest) { Loops = true, Speed = 1.1f + 0.2f * kind }, new AtLowerEdge(side, fromEdge), new Cheers(0.12f * kind),
-        },
-        Children = { ToyAnimal.Make(kind, kind == 2 ? "party_hat" : "") },
-    };
-
     /// <summary>Sees the whole wheel, and in a high window more above and below.</summary>
     sealed class FlatLens : Component
     {
@@ -147,39 +133,6 @@ static class Booth
         {
             var camera = Get<Camera>();
             camera.Size = camera.Aspect < Narrow ? MathF.Max(HighHalf, HalfWidth / camera.Aspect) : MathF.Max(HalfHeight, Corners / camera.Aspect);
-        }
-    }
-
-    /// <summary>Waves with both feet off the ground whenever a target is hit.</summary>
-    /// <param name="delay">Seconds.</param>
-    sealed class Cheers(float delay) : Component
-    {
-        int seen;
-
-        protected override void Update()
-        {
-            if (Scenes.Find<DWGGameController>() is not { } game || game.Score == seen) return;
-            seen = game.Score;
-            Object.After(delay, () =>
-            {
-                var player = Get<ClipPlayer>();
-                player.Play(AnimalMoves.Wave, fade: 0.1f);
-                player.Queue(AnimalMoves.Rest, fade: 0.2f, loops: true);
-            });
-        }
-    }
-
-    /// <summary>Who would stand before the wheel stays out of the picture.</summary>
-    sealed class AtLowerEdge(int side, float fromEdge) : Component
-    {
-        const float Lift = 0.25f, Elbow = 0.4f; // units
-
-        protected override void LateUpdate()
-        {
-            if (Camera.Main is not { } camera) return;
-            var edge = camera.Size * camera.Aspect;
-            var isInWay = camera.Aspect > Narrow && edge - fromEdge < WheelRadius - Elbow;
-            Object.Position = new(side * (isInWay ? edge + fromEdge : edge - fromEdge), Lift - camera.Size, 0);
         }
     }
 }

@@ -16,7 +16,7 @@ public sealed class DartStartScene : Scene
         return
         [
             .. Booth.Make(Booth.Wheel(), static () => 1),
-            Booth.Guests[0],
+            Guests.All[0],
             Pages.Start(DartScenes.Game, loader),
             Pages.Home(),
             GlobalMusic.Make(),

@@ -20,14 +20,14 @@ public sealed class Display
     readonly Image full = new("darts/dart") { Filling = Filling.FromBottom };
     readonly SceneObject waiting;
 
-    public Display(LevelLoader loader, Func<SceneObject?> hint)
+    public Display(LevelLoader loader, SceneObject[] guests, Func<SceneObject?> hint)
     {
         waiting = new("Dart")
         {
-            Components = { new Place(Anchor.Center, DartSize, DartSize), new BesideWheel(), new PopIn { Delay = 0.2f } },
+            Components = { new Place(Anchor.Center, DartSize, DartSize), new BesideWheel(), new PopIn { Delay = 0.2f }, new Button() },
             Children =
             {
-                new("Empty") { Components = { new Image("darts/dart") { Tint = new Color(0x9A8F8A).Fade(0.35f), StopsTouches = true } } },
+                new("Empty") { Components = { new Image("darts/dart") { Tint = new Color(0x9A8F8A).Fade(0.35f) } } },
                 new("Full") { Components = { full } },
             },
         };
@@ -43,6 +43,7 @@ public sealed class Display
                 new("Hint") { Components = { new PointingHand(hint) } },
             },
         };
+        foreach (var guest in guests) gameCanvas.Children.Add(Guests.Touch(guest));
         var pause = Pages.Pause(DartScenes.Game, Calls.On<DWGGameController>(static game => game.Unpause()), loader.LoadLevel);
         Canvases = new(gameCanvas, Pages.LevelUp(levels), pause, Pages.Over(loader.RestartLevel, loader.LoadLevel));
     }

@@ -18,7 +18,7 @@ public sealed class Asteroid : Component
 
     Body body = null!;
     MeshVisual dough = null!;
-    Waves counted = null!;
+    Waves? counted;
 
     /// <summary>How much it takes at difficulty 1.</summary>
     public float Strength { get; init; } = 3;
@@ -65,13 +65,13 @@ public sealed class Asteroid : Component
     protected override void SwitchedOn()
     {
         HitPoints = Strength;
-        counted = Game.Waves;
-        counted.AsteroidCounter++;
+        counted = Game.Plan.CountFragments || !IsFragment ? Game.Waves : null;
+        if (counted != null) counted.AsteroidCounter++;
     }
 
     protected override void SwitchedOff()
     {
-        counted.AsteroidCounter--;
+        if (counted != null) counted.AsteroidCounter--;
     }
 
     protected override void PhysicsUpdate()

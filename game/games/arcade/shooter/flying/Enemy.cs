@@ -36,6 +36,10 @@ public sealed class Enemy : Component
     public float ShootEverySecond { get; init; } = 2;
     public int Points { get; init; } = 1000;
 
+    /// <summary>That a bubble which hits it costs it a pickup, and how likely.</summary>
+    public bool DropPickupOnHit { get; init; } = true;
+    public float DropChance { get; init; } = 1;
+
     /// <summary>How strongly it turns back to its first heading.</summary>
     public float RotateBackForce { get; init; } = 300;
 
@@ -48,7 +52,7 @@ public sealed class Enemy : Component
     {
         if (isDead) return;
         hitPoints -= power;
-        if (Touched()) Game.Drop(Object.WorldPosition);
+        if (Touched() && DropPickupOnHit && DropChance > Random.Between(0, 1)) Game.Drop(Object.WorldPosition);
     }
 
     public void ActivateShield() => (shieldCounter, Shield.Active) = (0, true);

@@ -71,9 +71,6 @@ public sealed class Player : OnePerScene<Player>
     /// <summary>Where the ship is going.</summary>
     public Vector3 Target => moveTo;
 
-    /// <summary>While somebody shows how to play, the ship turns to this place, until a real finger comes.</summary>
-    public Vector3? Guide { get; set; }
-
     static GameControllerSCN Game => GameControllerSCN.Instance;
 
     Weapon Bullet => Bullets[CurrentBullet];
@@ -86,8 +83,6 @@ public sealed class Player : OnePerScene<Player>
         CurrentBullet++;
         if (shooting) shots.Begin(FirstShot, Bullet.FireRate);
     }
-
-    public void FlyTo(Vector3 place) => moveTo = place;
 
     public void ResetWeapon() => CurrentBullet = 0;
 
@@ -110,7 +105,7 @@ public sealed class Player : OnePerScene<Player>
     protected override void Start()
     {
         moveTo = Object.WorldPosition;
-        hit = moveTo + Vector3.UnitZ;
+        hit = moveTo + ShipModel.Forward;
         Lives = Game.Plan.Lives;
         Game.CheckPlayer();
         Protect(SafeAtStart);
@@ -137,8 +132,7 @@ public sealed class Player : OnePerScene<Player>
 
     void Steer()
     {
-        if (finger == null && Guide is { } guide) hit = guide;
-        else if (finger == null && Run.Input.Hovers) hit = Playfield.OnPlane(Game.Camera, Run.Input.MousePosition);
+        if (finger == null && Run.Input.Hovers) hit = Playfield.OnPlane(Game.Camera, Run.Input.MousePosition);
         foreach (var one in Run.Input.Fingers)
         {
             if (one.Number == finger && one.GaveWay) Release(isMeant: false);
@@ -163,7 +157,7 @@ public sealed class Player : OnePerScene<Player>
         if (isMeant && ClickToPickup && Touched() is { } pickup) pickup.Pick();
         else if (isMeant && !shooting && Time.Pace == 1)
         {
-            FlyTo(hit);
+            moveTo = hit;
             Game.Touch(hit);
         }
         shooting = false;

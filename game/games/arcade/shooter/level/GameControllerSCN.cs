@@ -88,7 +88,7 @@ public sealed partial class GameControllerSCN(LevelPlan plan) : OnePerScene<Game
     {
         get
         {
-            if (isOver || Time.Stands || Player.Instance.Guide != null || !patience.IsOver) return hint = null;
+            if (isOver || Time.Stands || Scenes.Find<Lesson>() is { IsShowing: true } || !patience.IsOver) return hint = null;
             if (hint is not { ActiveInTree: true } || !IsSeen(hint)) hint = Nearest();
             return hint;
         }

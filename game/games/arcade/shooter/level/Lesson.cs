@@ -6,27 +6,30 @@ using Playhouse.Game.Frame;
 namespace Playhouse.Game.Games.Arcade.Shooter;
 
 /// <summary>
-/// Shows once what nobody would guess: a finger that stays down blows bubbles, a short tap sends the rocket somewhere. The hand does it, and
-/// the rocket obeys, until the child does it, too. It ends before the first shield does, and its bubbles hit nothing.
+/// Shows once what nobody would guess: a finger that stays down blows bubbles and, when the first sweet has been hit, that a short tap sends
+/// the rocket somewhere. The hand only shows it, with bubbles that hit nothing and a small rocket; the child's own rocket waits for the child.
 /// </summary>
 public sealed class Lesson(Burst crumbs) : Component
 {
     /// <summary>Preference: 1 once it has been shown.</summary>
     public const string Seen = "ShooterLesson";
 
-    const float Beginning = 0.5f, Tap = 0.7f, Flight = 1.2f; // seconds
+    const float Beginning = 0.4f; // seconds
     const float Lands = 0.35f, Blows = 1.5f, Rests = 0.6f; // seconds of a long touch: until the finger is down, of the bubbles, in the air
     const float Round = Lands + Blows + Rests;
     const float BubbleFlight = 0.45f; // seconds to the sweet
+    const float Ahead = 3.6f, Border = 2.1f; // units from the ship to the sweet, and from there to where things vanish
+    const float Flight = 1.1f, Flights = 3; // seconds of the small rocket, and how often it flies
 
-    static readonly Vector3 stop = new(3.2f, 0, 1.2f);
+    /// <summary>Where the small rocket may fly to.</summary>
+    static readonly Vector3[] stops = [new(3.4f, 0, 1.2f), new(-3.4f, 0, 1.2f), new(3.4f, 0, -1.8f), new(-3.4f, 0, -1.8f)];
 
-    readonly SceneObject goal = new("Goal") { Active = false, Position = stop, Children = { Space.Lying("target", 1.5f) } };
-
-    readonly SceneObject sweet = new("Sweet") { Active = false, Position = new(-3.2f, 0, 1.2f), Children = { Sweets.Toy("cookie", 0xF2BC7A) } };
+    readonly SceneObject goal = new("Goal") { Active = false, Children = { Space.Lying("target", 1.5f) } };
+    readonly SceneObject small = new("Small rocket") { Active = false, Children = { Space.Lying("rocket", 0.5f) } };
+    readonly SceneObject sweet = new("Sweet") { Active = false, Children = { Sweets.Toy("cookie", 0xF2BC7A) } };
 
     readonly SceneObject[] bubbles =
-        [.. Enumerable.Range(0, 2).Select(static _ => new SceneObject("Bubble") { Active = false, Children = { Shots.Bubble(0xFFFFFF, 0.6f) } })];
+        [.. Enumerable.Range(0, 3).Select(static _ => new SceneObject("Bubble") { Active = false, Children = { Shots.Bubble(Shots.First, 0.6f) } })];
 
     /// <summary>How far the hand's finger is lifted, 0 to 1, while it shows long touches. Below 0 it presses, so that one sees how long.</summary>
     public static float LongTouch(float time)
@@ -35,11 +38,16 @@ public sealed class Lesson(Burst crumbs) : Component
         return time < Lands ? 1 - time / Lands : time < Lands + Blows ? (Lands - time) / Blows : Math.Min(1, (time - Lands - Blows) / Lands);
     }
 
+    /// <summary>Its own hand points at something now.</summary>
+    public bool IsShowing => sweet.Active || goal.Active;
+
     static Player Ship => Player.Instance;
+
+    static GameControllerSCN Game => GameControllerSCN.Instance;
 
     public SceneObject Make()
     {
-        var made = new SceneObject("Lesson") { Components = { this }, Children = { goal, sweet } };
+        var made = new SceneObject("Lesson") { Components = { this }, Children = { goal, small, sweet } };
         foreach (var bubble in bubbles) made.Children.Add(bubble);
         return made;
     }
@@ -54,16 +62,16 @@ public sealed class Lesson(Burst crumbs) : Component
         var start = Ship.Target;
         yield return Wait.Seconds(Beginning);
         yield return Begin(ShowBubbles());
+        while (Game.Score.ToPoints == 0 || Ship.Shooting) yield return Wait.Frame;
         if (Ship.Target == start) yield return Begin(ShowFlight(start));
-        Ship.Guide = null;
         Run.Prefs.SetInt(Seen, 1);
     }
 
     IEnumerator<Wait> ShowBubbles()
     {
         var time = 0f;
+        sweet.Position = Game.Field.Clamp(Ship.Object.WorldPosition + Ship.ShipModel.Forward * Ahead, Border);
         var hand = Point(sweet, () => LongTouch(time));
-        Ship.Guide = sweet.Position;
         for (; time < Round - Rests && !Ship.Shooting; time += Time.Delta)
         {
             for (var i = 0; i < bubbles.Length; i++)
@@ -79,17 +87,29 @@ public sealed class Lesson(Burst crumbs) : Component
         End(hand, sweet);
     }
 
+    /// <summary>Until the child's own rocket is sent somewhere.</summary>
     IEnumerator<Wait> ShowFlight(Vector3 start)
     {
+        goal.Position = stops.Select(static stop => Game.Field.Clamp(stop, Border)).MaxBy(Room);
         var hand = Point(goal, null);
-        for (var time = 0f; time < Tap && Ship.Target == start; time += Time.Delta) yield return Wait.Frame;
-        if (Ship.Target == start)
+        for (var time = 0f; time < Flights * Flight && Ship.Target == start; time += Time.Delta)
         {
-            Ship.Guide = stop;
-            Ship.FlyTo(stop);
-            yield return Wait.Seconds(Flight);
+            var from = Ship.Object.WorldPosition;
+            small.Active = true;
+            small.Position = Vector3.Lerp(from, goal.Position, time / Flight % 1);
+            small.Rotation = SceneObject.Looking(goal.Position - from, Vector3.UnitY);
+            yield return Wait.Frame;
         }
+        small.Active = false;
         End(hand, goal);
+    }
+
+    /// <summary>Units from a place to the nearest sweet.</summary>
+    float Room(Vector3 place)
+    {
+        var room = float.PositiveInfinity;
+        foreach (var asteroid in Scenes.All<Asteroid>()) room = MathF.Min(room, Vector3.Distance(asteroid.Object.WorldPosition, place));
+        return room;
     }
 
     SceneObject Point(SceneObject at, Func<float>? lifted)

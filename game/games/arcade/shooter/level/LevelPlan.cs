@@ -30,13 +30,20 @@ public sealed record LevelPlan
     /// <summary>How much a whole asteroid takes at difficulty 1.</summary>
     public float AsteroidStrength { get; init; } = 3;
 
+    /// <summary>Sweets that also come as giants, which break into whole ones.</summary>
+    public string[] Giants { get; init; } = [];
+
     /// <summary>In the whole level, without fragments; below 0 there is no end.</summary>
     public int SpawnAsteroidAmount { get; init; } = 5;
 
     /// <summary>How quickly asteroids and enemies rise out of the depth: part of the way in a second.</summary>
     public const float AsteroidAlignToPlaneSpeed = 1;
 
-    /// <summary>From this difficulty on asteroids come while an enemy is there.</summary>
+    /// <summary>Pieces of broken sweets count like whole ones: for how many are alive at once, and for the end of the level.</summary>
+    public bool CountFragments { get; init; } = true;
+
+    /// <summary>Asteroids come while an enemy is there, from the start or from this difficulty on.</summary>
+    public bool SpawnAsteroidsWhenEnemy { get; init; }
     public const float SpawnAsteroidsWhenEnemyDifficultyOveride = 2.5f;
 
     /// <summary>Alive at once, at difficulty 1.</summary>

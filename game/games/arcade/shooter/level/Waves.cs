@@ -9,7 +9,7 @@ public sealed class Waves(LevelPlan plan)
     const int AsteroidsForEnemy = 3;
 
     public float DifficultyMultiplier { get; private set; } = LevelPlan.DifficultyMultiplier;
-    public bool SpawnAsteroidsWhenEnemy { get; private set; }
+    public bool SpawnAsteroidsWhenEnemy { get; private set; } = plan.SpawnAsteroidsWhenEnemy;
 
     /// <summary>Alive now.</summary>
     public int AsteroidCounter { get; set; }

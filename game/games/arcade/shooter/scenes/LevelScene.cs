@@ -14,7 +14,7 @@ public sealed class LevelScene(LevelPlan plan) : Scene
         SceneObject debris = Bursts.Debris(), pops = Bursts.Pops(), explosion = Bursts.Explosion();
         SceneObject foam = Bursts.Foam(), lostHeart = Bursts.LostHeart(), marker = Ships.Marker();
         var shots = new Shots(pops.Get<Burst>());
-        var sweets = new Sweets(debris.Get<Burst>(), plan.AsteroidStrength).Make();
+        var sweets = new Sweets(debris.Get<Burst>(), plan).Make();
         var visitors = Ships.Visitors(shots.Raspberries(), explosion.Get<Burst>()).Select(static ship => Stock(ship, 2)).ToArray();
         var (presents, display, pause) = (Stock(Ships.Present(), 20), new Display(plan.Lives), new PauseMenu());
         var ship = Ships.Rocket(shots.Levels(), foam.Get<Burst>(), lostHeart.Get<Burst>(), marker);

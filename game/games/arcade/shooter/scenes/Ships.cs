@@ -25,6 +25,7 @@ static class Ships
         };
         var hull = new SceneObject("Ship")
         {
+            Turn = new(0, -70, 0), // at first to the left, where there is most room for a sweet
             Children = { Space.Lying("rocket", 0.92f), new("Flame") { Position = new(0, -0.2f, -0.95f), Components = { flame } } },
         };
         var shield = Shield(1.62f, 0xBFE8FF);

@@ -9,7 +9,8 @@ namespace Playhouse.Game.Games.Arcade.Shooter;
 /// <summary>Bubbles of all kinds, and the weapons that blow them.</summary>
 sealed class Shots(Burst burst)
 {
-    const float Seen = 0.75f; // part of a bubble's size
+    /// <summary>The colour of the ship's first bubbles.</summary>
+    public static readonly Color First = 0xFFD93B;
 
     readonly Clip pop = Clip("effects/pop_small");
     readonly List<SceneObject> pools = [];
@@ -22,7 +23,7 @@ sealed class Shots(Burst burst)
     /// </summary>
     public Weapon[] Levels() =>
     [
-        new(Bubbles("Bubble 1", 0xFFE36E, 0.5f, 11, 1.6f, 20, pops: true), 0.25f, Sound(1), new Barrel()),
+        new(Bubbles("Bubble 1", First, 0.5f, 11, 1.6f, 20, pops: true), 0.25f, Sound(1), new Barrel()),
         new(Bubbles("Bubble 2", 0xA6FFDC, 0.62f, 11.5f, 2.1f, 24, pops: true), 0.23f, Sound(2), new Barrel()),
         new(Bubbles("Bubble 3", 0xFFC98A, 0.56f, 11.5f, 1.6f, 40), 0.22f, Sound(3), new Barrel(-0.26f), new Barrel(0.26f)),
         new(Bubbles("Bubble 4", 0xFFA9CE, 0.6f, 11.5f, 1.6f, 64), 0.21f, Sound(4), new Barrel(), new Barrel(-0.2f, -11), new Barrel(0.2f, 11)),
@@ -48,7 +49,7 @@ sealed class Shots(Burst burst)
         return new(pool, 1, Clip("effects/shooter_raspberry"), new Barrel(RandomRotationOffset: 12));
     }
 
-    /// <param name="pops">It is heard when it bursts. Many at once would take the channels from all other sounds.</param>
+    /// <param name="pops">It is heard when it bursts, and flies long. Many at once would take the channels from all other sounds, and fill the sky.</param>
     Pool Bubbles(string name, Color color, float size, float speed, float power, int count, bool pops = false) => Pool(name, new(name)
     {
         Tag = SpaceShooterBullet.Own,
@@ -58,7 +59,7 @@ sealed class Shots(Burst burst)
             new BallCollider { Radius = size * 0.4f }, Flying(),
             new SpaceShooterBullet
             {
-                Pop = burst, AudioDeath = pops ? pop : null, BulletSpeed = speed, BulletPower = power, BulletLifetime = 2.8f,
+                Pop = burst, AudioDeath = pops ? pop : null, BulletSpeed = speed, BulletPower = power, BulletLifetime = pops ? 2.8f : 1.5f,
                 SpreadDelay = 0.5f, SpreadAmount = 0.35f, WrapGameBorders = true,
             },
         },
@@ -74,13 +75,16 @@ sealed class Shots(Burst burst)
 
     static Body Flying() => new() { Mass = 0.3f, GravityFactor = 0, Locked = LockedAxes.Y | LockedAxes.Turns };
 
-    /// <summary>A clear one, smaller than what it hits with; it flies below sweets and presents and hides none.</summary>
-    public static SceneObject Bubble(Color color, float size) => Look("bubble", color, size * Seen, -1);
+    /// <summary>A full one; it flies below sweets and presents and hides none.</summary>
+    public static SceneObject Bubble(Color color, float size) => new("Bubble")
+    {
+        Children = { Look("shot", color, size, -1, 19), Look("bubble", Color.White, size * 1.06f, -1) },
+    };
 
-    static SceneObject Look(string picture, Color color, float size, float height = 0) => new("Look")
+    static SceneObject Look(string picture, Color color, float size, float height = 0, int order = 20) => new("Look")
     {
         Position = new(0, height, 0), Turn = new(90, 0, 0),
-        Components = { new Sprite("shooter/" + picture) { Size = new Vector2(size), Tint = color, DrawOrder = 20 } },
+        Components = { new Sprite("shooter/" + picture) { Size = new Vector2(size), Tint = color, DrawOrder = order } },
     };
 
     static Clip Sound(int level) => Clip($"effects/shooter_shot_{level}");

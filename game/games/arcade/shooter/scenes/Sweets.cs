@@ -6,11 +6,14 @@ using Playhouse.Engine.Sound;
 
 namespace Playhouse.Game.Games.Arcade.Shooter;
 
-/// <summary>The four kinds of asteroids and what they break into.</summary>
-/// <param name="strength">Of a whole one.</param>
-sealed class Sweets(Burst debris, float strength)
+/// <summary>The four kinds of asteroids, the giants among them, and what they break into.</summary>
+sealed class Sweets(Burst debris, LevelPlan plan)
 {
-    const int Alive = 8, Pieces = 20; // ready in each pool
+    const int Alive = 8, Pieces = 20, Giants = 2; // ready in each pool
+    const float GiantSize = 1.6f, GiantStrength = 6;
+
+    /// <summary>Where the whole sweets begin that a giant breaks into.</summary>
+    static readonly Vector3[] wholes = [new(0, 0, 0.8f), new(0.75f, 0, -0.5f), new(-0.75f, 0, -0.5f)];
 
     /// <summary>Strawberry, mint, blueberry, vanilla, caramel, grape.</summary>
     public static readonly Color[] Looks = [0xFFA6BE, 0x9FE8C6, 0xA3C6FF, 0xFFE59A, 0xF2BC7A, 0xCDB4FF];
@@ -34,6 +37,10 @@ sealed class Sweets(Burst debris, float strength)
             var whole = Stock(name, Whole(name, radius, new(crumb.Get<Pool>(), pieces)), Alive);
             kinds.Add(whole.Get<Pool>());
             pools.AddRange([crumb, whole]);
+            if (!plan.Giants.Contains(name)) continue;
+            var giant = Stock("giant " + name, Giant(name, radius, new(whole.Get<Pool>(), wholes)), Giants);
+            kinds.Add(giant.Get<Pool>());
+            pools.Add(giant);
         }
         return ([.. kinds], [.. pools]);
     }
@@ -50,17 +57,22 @@ sealed class Sweets(Burst debris, float strength)
 
     SceneObject Whole(string name, float radius, Fragments pieces) => Thing(name, name, name + "_face", radius, mass: 4, new Asteroid
     {
-        Debris = debris, Strength = strength, BreakInto = pieces, DropChance = 0.25f, Sound = crunch,
+        Debris = debris, Strength = plan.AsteroidStrength, BreakInto = pieces, DropChance = 0.25f, Sound = crunch,
     });
+
+    SceneObject Giant(string name, float radius, Fragments pieces) => Thing(name, name, name + "_face", radius * GiantSize, mass: 12, new Asteroid
+    {
+        Debris = debris, Strength = GiantStrength, Points = 300, BreakInto = pieces, DropChance = 1, Sound = crunch,
+    }, GiantSize);
 
     SceneObject Piece(string name) => Thing(name + " crumb", name + "_crumb", "crumb_face", 0.42f, mass: 1, new Asteroid
     {
         Debris = debris, IsFragment = true, Strength = 1, Points = 50, DebrisMultiplier = 0.5f, DropChance = 0.12f, Sound = snap,
     });
 
-    static SceneObject Thing(string name, string dough, string face, float radius, float mass, Asteroid rules)
+    static SceneObject Thing(string name, string dough, string face, float radius, float mass, Asteroid rules, float size = 1)
     {
-        var front = Space.Lying(face);
+        var front = Space.Lying(face, size);
         if (rules.IsFragment) front.Position = new(0, dough == "planet_crumb" ? 0.41f : 0.23f, 0);
         return new(name)
         {
@@ -71,7 +83,7 @@ sealed class Sweets(Burst debris, float strength)
                 new Body { Mass = mass, GravityFactor = 0, SpinDrag = 0, Locked = LockedAxes.Y | LockedAxes.Turns },
                 rules,
             },
-            Children = { new("Look") { Components = { new Wobble() }, Children = { Space.Lying(dough), front } } },
+            Children = { new("Look") { Components = { new Wobble() }, Children = { Space.Lying(dough, size), front } } },
         };
     }
 }
