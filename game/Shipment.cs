@@ -18,9 +18,16 @@ static class Shipment
             if (!Directory.Exists(ContentFolder.Default)) return "content is missing"; // the program alone, as when it is opened inside a ZIP
             return File.Exists(Path.Combine(folder, "Playhouse.dll")) ? null : "files.txt is missing";
         }
-        var lines = File.ReadAllLines(list);
-        if (lines.Length == 0 || lines[0] != $"{lines.Length - 1}") return "files.txt is damaged";
-        return lines.Skip(1).Select(line => Damage(folder, line)).FirstOrDefault(static damage => damage != null);
+        try
+        {
+            var lines = File.ReadAllLines(list);
+            if (lines.Length == 0 || lines[0] != $"{lines.Length - 1}") return "files.txt is damaged";
+            return lines.Skip(1).Select(line => Damage(folder, line)).FirstOrDefault(static damage => damage != null);
+        }
+        catch (Exception error) when (error is IOException or UnauthorizedAccessException) // another's file, or a bad disk
+        {
+            return "files.txt cannot be read";
+        }
     }
 
     static string? Damage(string folder, string line)

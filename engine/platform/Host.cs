@@ -22,7 +22,7 @@ public sealed class Host : IDisposable
     readonly Window window;
     readonly SdlInput input;
     readonly ScenePace? pace;
-    readonly EndSignals signals = new();
+    readonly EndSignals signals;
     bool away;
 
     /// <param name="scene">The first scene.</param>
@@ -59,6 +59,7 @@ public sealed class Host : IDisposable
         window.Resized += FitScreen;
         window.Exposed += Run.Graphics.ForgetWindow;
         FitScreen(window.Width, window.Height);
+        signals = new(); // who cannot play waits with a sentence on the screen, and a signal ends that at once
     }
 
     public Run Run { get; }

@@ -16,6 +16,10 @@ static unsafe class SdlAudio
     const int SwitchMilliseconds = 300;
 
     static readonly Lock starting = new();
+
+    /// <summary>All speakers since SDL found the server.</summary>
+    static readonly HashSet<SDL_AudioDeviceID> known = [];
+
     static int users;
     static volatile bool isLost;
 
@@ -71,7 +75,9 @@ static unsafe class SdlAudio
         lock (starting)
         {
             SDL_QuitSubSystem(SDL_InitFlags.SDL_INIT_AUDIO);
-            if (--users == 0) isLost = false;
+            if (--users > 0) return;
+            isLost = false;
+            known.Clear();
         }
     }
 
@@ -87,19 +93,21 @@ static unsafe class SdlAudio
         return isLost |= !HasDevice(speaker);
     }
 
-    /// <summary>A device that has gone is listed no longer, and plays into nowhere.</summary>
+    /// <summary>Everybody is to let go of a server that does not tell that it has ended.</summary>
+    public static void GiveUp() => isLost = true;
+
+    /// <summary>
+    /// A speaker that has gone is listed no longer, and plays into nowhere; it keeps its name as long as somebody uses it. Others may have
+    /// the same name.
+    /// </summary>
     static bool HasDevice(SDL_AudioDeviceID speaker)
     {
         using var speakers = SDL_GetAudioPlaybackDevices();
         using var microphones = SDL_GetAudioRecordingDevices();
-        var name = speaker == 0 ? null : SDL_GetAudioDeviceName(speaker);
-        return IsIn(speakers, name) || IsIn(microphones, name);
-    }
-
-    static bool IsIn(SDLArray<SDL_AudioDeviceID>? devices, string? name)
-    {
-        for (var i = 0; i < devices?.Count; i++)
-            if (name == null || SDL_GetAudioDeviceName(devices[i]) == name) return true;
-        return false;
+        if (speaker == 0) return speakers?.Count > 0 || microphones?.Count > 0;
+        var listed = new SDL_AudioDeviceID[speakers?.Count ?? 0];
+        for (var i = 0; i < listed.Length; i++) listed[i] = speakers![i];
+        known.UnionWith(listed);
+        return !known.Except(listed).Any(gone => SDL_GetAudioDeviceName(gone) == SDL_GetAudioDeviceName(speaker));
     }
 }

@@ -15,6 +15,10 @@ sealed unsafe class Speakers : IDisposable
     const int DeviceFrames = 1024;
 
     const int RestMilliseconds = 8, LookSeconds = 1;
+
+    /// <summary>So many looks at a device that takes nothing, and its server has gone: SDL's PipeWire driver does not tell.</summary>
+    const int MostIdleLooks = 3;
+
     const int FirstRetrySeconds = 1, LastRetrySeconds = 30;
 
     /// <summary>For all voices, and those that fade away after them.</summary>
@@ -28,6 +32,7 @@ sealed unsafe class Speakers : IDisposable
     readonly ConcurrentQueue<Line> begun = new();
     readonly List<Line> lines = [];
     SDL_AudioDeviceID device;
+    SDL_AudioStream* silence;
 
     public Speakers(Mixer mixer)
     {
@@ -73,6 +78,8 @@ sealed unsafe class Speakers : IDisposable
             {
                 for (var i = 0; i < Streams; i++) free.Push((nint)SDL_CreateAudioStream(&format, &format));
                 foreach (var stream in free) SDL_BindAudioStream(device, (SDL_AudioStream*)stream);
+                free.TryPop(out var own);
+                silence = (SDL_AudioStream*)own;
                 IsOpen = true;
                 Play();
                 pause = FirstRetrySeconds;
@@ -85,7 +92,9 @@ sealed unsafe class Speakers : IDisposable
 
     void Play()
     {
-        var looked = Environment.TickCount64;
+        long looked = 0;
+        var idleLooks = 0;
+        var isPipeWire = SDL_GetCurrentAudioDriver() == "pipewire";
         do
         {
             while (begun.TryDequeue(out var line)) lines.Add(line);
@@ -97,10 +106,22 @@ sealed unsafe class Speakers : IDisposable
                 lines.RemoveAt(i);
             }
             if (Environment.TickCount64 - looked <= LookSeconds * 1000) continue;
+            idleLooks = isPipeWire && !TakesSilence() ? idleLooks + 1 : 0;
+            if (idleLooks > MostIdleLooks) SdlAudio.GiveUp();
             if (SdlAudio.IsLost(device)) return;
             looked = Environment.TickCount64;
         }
         while (!quit.Wait(RestMilliseconds));
+    }
+
+    /// <summary>Whether any of what was laid ready at the last look has been played.</summary>
+    bool TakesSilence()
+    {
+        const int samples = 2048;
+        if (SDL_GetAudioStreamQueued(silence) == samples * sizeof(float)) return false;
+        SDL_ClearAudioStream(silence);
+        var none = stackalloc float[samples];
+        return SDL_PutAudioStreamData(silence, (nint)none, samples * sizeof(float));
     }
 
     /// <summary>A voice that fails falls silent; the others go on.</summary>
@@ -127,6 +148,7 @@ sealed unsafe class Speakers : IDisposable
             free.Push((nint)lost.Stream);
         }
         lines.Clear();
+        free.Push((nint)silence);
         SDL_CloseAudioDevice(device);
         while (free.TryPop(out var stream)) SDL_DestroyAudioStream((SDL_AudioStream*)stream);
     }

@@ -88,7 +88,7 @@ sealed unsafe class SystemEar : Ear
         {
             if (SdlAudio.Start() && Listen()) pause = FirstRetrySeconds;
             devices = [];
-            changed.WaitOne(TimeSpan.FromSeconds(pause));
+            if (!quit) changed.WaitOne(TimeSpan.FromSeconds(pause));
         }
     }
 

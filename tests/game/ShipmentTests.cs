@@ -16,4 +16,11 @@ public sealed class ShipmentTests : InFolder
         File.WriteAllText(Path.Combine(folder, name), now);
         Assert.Equal(damage, Shipment.FirstDamage(folder));
     }
+
+    [Fact]
+    public void A_list_that_cannot_be_read_is_told_too()
+    {
+        using var taken = new FileStream(Path.Combine(folder, "files.txt"), FileMode.Create, FileAccess.Write, FileShare.None);
+        Assert.Equal("files.txt cannot be read", Shipment.FirstDamage(folder));
+    }
 }

@@ -13,6 +13,7 @@ public sealed partial class CallJavaBridge
     // Units of a picture whose long side has 480 pixels. A sharper picture has the same places.
     const float LongSide = 480;
     const float CloseSize = 20, CloseReach = 30, BandEnd = 415, StripStart = 416, SidewaysTop = 25;
+    const float SmallestClose = 48; // pixels of the screen
 
     /// <summary>Shows the advertisement, on a canvas with a background that is switched off until then.</summary>
     public required Image Poster;
@@ -79,6 +80,7 @@ public sealed partial class CallJavaBridge
         var (width, height) = (Gui.Width, Gui.Height);
         var myProportion = ScreenGrid.Proportion(picture);
         var unit = myProportion * Math.Max(1, Math.Max(picture.Width, picture.Height) / LongSide);
+        var corner = Math.Max(unit, SmallestClose / CloseSize);
         var (middle, top) = (height / 2, height / 2 - myProportion * (picture.Height / 2));
         var isSideways = AdScreen.IsLandscape;
 
@@ -90,6 +92,6 @@ public sealed partial class CallJavaBridge
         else if (Gui.Pressed(goesOn)) Continue();
 
         Area Band(float from, float to) => new(0, from, width, to - from);
-        Area Corner(float size) => new(width - (size + 1) * unit, unit, size * unit, size * unit);
+        Area Corner(float size) => new(width - (size + 1) * corner, corner, size * corner, size * corner);
     }
 }

@@ -1,6 +1,5 @@
 using Playhouse.Engine;
 using Playhouse.Engine.Interface;
-using Playhouse.Engine.Routines;
 using Playhouse.Engine.Scenes;
 
 namespace Playhouse.Game.Frame;
@@ -10,6 +9,11 @@ public sealed class NothingKept : Component
 {
     const float Seconds = 20;
     const int OverAll = 900;
+
+    /// <summary>Games show time and score where it lies.</summary>
+    const int FirstGame = 100;
+
+    float left = Seconds;
 
     /// <param name="canWrite">The folder takes files; the disk may still be full, or become so.</param>
     public static void Watch(Run run, string folder, bool canWrite)
@@ -45,15 +49,13 @@ public sealed class NothingKept : Component
         }
     }
 
-    protected override void Start()
-    {
-        Object.Keep();
-        Begin(Leave());
-    }
+    protected override void Start() => Object.Keep();
 
-    IEnumerator<Wait> Leave()
+    protected override void Update()
     {
-        yield return Wait.RealSeconds(Seconds);
-        Object.Remove();
+        var isPage = Scenes.Active.Index < FirstGame;
+        Object.Child("Sheet").Active = isPage;
+        if (isPage) left -= Time.RealDelta;
+        if (left < 0) Object.Remove();
     }
 }

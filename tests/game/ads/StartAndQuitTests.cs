@@ -53,6 +53,7 @@ public sealed class StartAndQuitTests : Visit
     [InlineData(true, 0.5f, 0.3f, true, true)]
     [InlineData(true, 0.5f, 0.7f, false, true)]
     [InlineData(true, 0.5f, 0.03f, false, false)]
+    [InlineData(true, 0.953f, 0.083f, false, true)] // the close button keeps its size when the picture is small
     public void The_place_of_a_tap_decides(bool sideways, float x, float y, bool opens, bool goesOn)
     {
         Server.Replies["pread.pl"] = $"{Server.Host}/start/{Fox}{(sideways ? "_landscape" : "")}.jpg";

@@ -1,4 +1,3 @@
-using Playhouse.Engine.Scenes;
 using Playhouse.Game.Frame;
 using Playhouse.Stage.Play;
 using Playhouse.Tests.Core;
@@ -8,24 +7,26 @@ namespace Playhouse.Tests.Frame;
 public sealed class NothingKeptTests : InFolder
 {
     [Fact]
-    public void Parents_are_told_for_a_while_when_the_disk_is_full()
+    public void A_full_disk_is_told_over_the_next_page_and_not_over_a_game()
     {
         using var player = new Player("Page_Games", new() { DataFolder = folder });
         NothingKept.Watch(player.Run, folder, canWrite: true);
-        Assert.Null(Notice("Pairs"));
+        Assert.False(IsTold("Page_Main"));
         Directory.CreateDirectory(Path.Combine(folder, "preferences.json.new")); // no file can be written there
         player.Run.Prefs.SetInt("a", 1);
         player.Run.Prefs.Save();
         Assert.True(SpinWait.SpinUntil(() => !player.Run.Prefs.AreKept, 30_000));
-        Assert.NotNull(Notice("Rotator"));
+        Assert.False(IsTold("2048"));
+        player.Seconds(25);
+        Assert.True(IsTold("Page_Games"));
         player.Seconds(20);
-        Assert.Null(Notice("Pairs"));
+        Assert.False(IsTold("Page_Main"));
 
-        SceneObject? Notice(string scene)
+        bool IsTold(string scene)
         {
             player.Run.Scenes.Load(scene);
             player.Seconds(1);
-            return player.Run.Scenes.Find("Nothing kept");
+            return player.Run.Scenes.Find("Nothing kept")?.Child("Sheet").Active == true;
         }
     }
 }
