@@ -137,13 +137,13 @@ def cloud():
 
 
 def cross():
-    return rectangle(0.42, 1.16, 0.12) | rectangle(1.16, 0.42, 0.12)
+    return rectangle(0.52, 1.16, 0.16) | rectangle(1.16, 0.52, 0.16)
 
 
 def sun():
-    shape = circle(0.4)
+    shape = circle(0.46)
     for i in range(10):
-        shape = shape | turned(rectangle(0.14, 0.3, 0.07, 0, 0.54), 36 * i)
+        shape = shape | turned(rectangle(0.2, 0.3, 0.1, 0, 0.52), 36 * i)
     return shape
 
 
@@ -155,18 +155,17 @@ def fish():
     return soft(circle(0.46, -0.12, 0, 0.8) | outline([(0.2, 0), (0.68, 0.36), (0.68, -0.36)]), 0.04)
 
 
-# Every step has a shape and a colour of its own, so either tells it apart.
+# Every step has a shape and a colour of its own, so either tells it apart; then where its face is and how wide, on a shape that fills the tile.
 SHAPES = [
-    ("yellow", circle(0.54)), ("blue", rectangle(0.98, 0.98, 0.16)), ("pink", polygon(3, 0.74)), ("green", star_outline(0.68)),
-    ("orange", heart_outline(0.64)), ("violet", polygon(4, 0.72)), ("red", flower()), ("#0FA3A3", moon()),
-    ("#8A5430", drop()), ("#F58BC8", cloud()), ("#6BBF2A", cross()), ("#1B4F9C", polygon(6, 0.64)),
-    ("#E8590C", sun()), ("#9C36B5", butterfly()), ("#12B5E5", fish()), ("ink", star_outline(0.74, rays=8)),
+    ("yellow", circle(0.54), (0, 0.16), 1.2), ("blue", rectangle(0.98, 0.98, 0.2), (0, 0.16), 1.2),
+    ("pink", polygon(3, 0.74), (0, 0), 0.86), ("green", star_outline(0.68), (0, 0.1), 0.88),
+    ("orange", heart_outline(0.64), (0, 0.2), 1.04), ("violet", polygon(4, 0.72), (0, 0.12), 0.98),
+    ("red", flower(), (0, 0.12), 1.06), ("#0FA3A3", moon(), (-0.38, -0.08), 0.72),
+    ("#8A5430", drop(), (0, -0.08), 0.92), ("#F58BC8", cloud(), (0, 0.06), 0.94),
+    ("#6BBF2A", cross(), (0, 0.1), 0.94), ("#1B4F9C", polygon(6, 0.64), (0, 0.16), 1.16),
+    ("#E8590C", sun(), (0, 0.1), 0.86), ("#9C36B5", butterfly(), (0, 0.14), 0.98),
+    ("#12B5E5", fish(), (-0.2, 0.12), 0.82), ("ink", star_outline(0.74, rays=8), (0, 0.12), 0.9),
 ]
-
-
-# Shapes whose middle is no place for a face, and those with little room for one.
-FACES = {3: (0, -0.12), 8: (-0.3, -0.06), 9: (0, -0.1), 15: (-0.18, 0.08)}
-SMALL = {3, 8, 9, 11, 15}
 
 
 def creature(step):
@@ -180,11 +179,13 @@ def creature(step):
 
 
 def shape(step):
-    colour, form = SHAPES[step - 1]
+    colour, form, middle, wide = SHAPES[step - 1]
 
     def make():
-        face(plate(colour, soft(moved(form, 0, 0.04, 1.2), 0.07), 0.34, 0.09, at=(0, -0.36, 0)), (FACES.get(step, (0, 0.1))), 0.74 if step not in SMALL else 0.5, "smile" if step % 3 else "laugh", cheeks=False)
-        take("2048_colour", step, mix(colour, "white", 0.62))
+        left, low, right, high = form.bounds
+        body = plate(colour, soft(moved(form, 0, 0, 1.76 / max(right - left, high - low)), 0.1), 0.5, 0.2, at=(0, -0.4, 0))
+        parts = [body, *face(body, middle, wide, "smile" if step % 5 else "laugh")]
+        take("2048_colour", step, mix(colour, "white", 0.55), group(*parts, scale=0.75))
     return make
 
 

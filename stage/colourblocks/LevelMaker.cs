@@ -17,7 +17,7 @@ sealed class LevelMaker
     const int FirstRow = 5, FirstHigh = 13;
 
     /// <summary>Seconds that a piece falls at least before it lies on the heap.</summary>
-    const float LeastTime = 2.2f;
+    const float LeastTime = 4;
 
     /// <summary>Rows of the ground in every second level until its colours are others.</summary>
     const int Layer = 4;
@@ -88,7 +88,7 @@ sealed class LevelMaker
         for (var more = 0; drawing.Length + more <= highest; more++)
         {
             var made = Fill(level, drawing, more);
-            if (TimeAbove(made, level) < LeastTime) break;
+            if (more > 0 && TimeAbove(made, level) < LeastTime) break;
             var (error, tells) = Judge(level, made);
             if (HasStones(level)) error -= more * Worth;
             if (error >= least || Play(level, made, Judges, care: 1).Wins < 1) continue;
@@ -173,7 +173,8 @@ sealed class LevelMaker
         var again = Array.FindIndex(drawing, static row => row.Length > cols);
         var rows = again < 0 ? [.. drawing, .. Enumerable.Range(0, more).Select(row => new string(level % 2 == 0 && row >= Layer ? '#' : 'o', cols))]
             : drawing[..again].Concat(Enumerable.Repeat(drawing[again], more)).Concat(drawing[again..]).ToArray();
-        var (chosen, step, text) = (tones[random.Next(tones.Length)], 2 * random.Next(2) + 1, new List<string>());
+        // One drawing may come twice, but then in other colours.
+        var (chosen, step, text) = (tones[(level + level / tones.Length) % tones.Length], 2 * random.Next(2) + 1, new List<string>());
         for (var index = 0; index < rows.Length * cols; index++)
         {
             var (row, column) = Math.DivRem(index, cols);

@@ -1,3 +1,4 @@
+using Playhouse.Engine;
 using Playhouse.Game.Games.SlidingVehicle;
 
 namespace Playhouse.Stage.Curve;
@@ -110,5 +111,58 @@ sealed class Roads
             drags++;
         }
         return drags;
+    }
+
+    /// <summary>
+    /// The same for a child that doesn't know the way: it frees what stands before the car, or what stands before that, as deep as it sees. Where that
+    /// leads nowhere new it drags any vehicle.
+    /// </summary>
+    public int Seek(Kid kid, Random random)
+    {
+        var (sight, memory, slip) = kid.Name switch { "4" => (1, 2, 0.3f), "6" => (2, 6, 0.15f), _ => (4, 14, 0.05f) };
+        var (at, drags, seen) = (0, 0, new Queue<int>());
+        for (; !IsFree(boards[at]) && drags < 400; drags++)
+        {
+            seen.Enqueue(at);
+            if (seen.Count > memory) seen.Dequeue();
+            var car = Place(boards[at], 0);
+            var road = Sweep(0, car, Side - vehicles[0].c) & ~Cells(0, car);
+            var step = random.NextSingle() < slip ? null : Free(boards[at], road, sight, random, asked: 0);
+            if (step is { } board && known.TryGetValue(board, out var next) && !seen.Contains(next))
+            {
+                at = next;
+                continue;
+            }
+            var fresh = ways[at].FindAll(way => !seen.Contains(way.To));
+            at = random.Pick(fresh.Count > 0 ? fresh : ways[at]).To;
+        }
+        return drags;
+    }
+
+    /// <summary>The board after one drag that frees some cells, or helps to free them.</summary>
+    /// <param name="asked">Vehicles that have been tried, as bits.</param>
+    ulong? Free(ulong board, ulong wanted, int sight, Random random, ulong asked)
+    {
+        var inTheWay = Enumerable.Range(0, vehicles.Length).Where(v => (asked >> v & 1) == 0 && (Cells(v, Place(board, v)) & wanted) != 0).ToArray();
+        random.Shuffle(inTheWay);
+        foreach (var v in inTheWay)
+        {
+            var (place, others) = (Place(board, v), Taken(board, v));
+            var goals = Enumerable.Range(0, Side - vehicles[v].c + 1).Where(p => (Cells(v, p) & wanted) == 0).OrderBy(p => Math.Abs(p - place)).ToArray();
+            foreach (var p in goals)
+                if ((Sweep(v, place, p) & others) == 0) return board & ~(7UL << 3 * v) | (ulong)p << 3 * v;
+            if (sight == 1) continue;
+            foreach (var p in goals)
+                if (Free(board, Sweep(v, place, p), sight - 1, random, asked | 1UL << v) is { } step) return step;
+        }
+        return null;
+    }
+
+    /// <summary>All cells where a vehicle is on its way from one place to another.</summary>
+    ulong Sweep(int v, int from, int to)
+    {
+        var cells = 0UL;
+        for (var p = Math.Min(from, to); p <= Math.Max(from, to); p++) cells |= Cells(v, p);
+        return cells;
     }
 }

@@ -95,7 +95,7 @@ static class RuleGames
                 for (var seed = 1; seed <= int.Parse(words[0]); seed++)
                 {
                     var random = new Random(seed * 100 + level.lN);
-                    var drags = map.Wander(kid, random);
+                    var drags = map.Seek(kid, random);
                     var each = kid.Name switch { "4" => 4.0, "6" => 3.0, _ => 2.2 };
                     Curves.Line("vehicles", level.lN, kid.Name, seed, drags, Math.Round(drags * each), map.Least, level.Vehicles.Length, map.Count);
                 }

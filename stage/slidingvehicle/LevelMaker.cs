@@ -6,7 +6,8 @@ namespace Playhouse.Stage.SlidingVehicle;
 
 /// <summary>
 /// Makes the levels of the sliding-vehicle puzzle: random boards, cleared of all vehicles that never matter, sorted by how many drags
-/// free the main vehicle, and boards of as many drags by how long children wander about in them.
+/// free the main vehicle, and boards of as many drags by how long children wander about in them. The later levels
+/// then come in the order in which children get through them who only see what is in the way.
 /// </summary>
 static class LevelMaker
 {
@@ -16,7 +17,7 @@ static class LevelMaker
     static readonly (int Until, int Drags)[] ramp =
         [(8, 2), (16, 3), (23, 4), (27, 3), (40, 4), (46, 5), (52, 4), (69, 5), (74, 5), (80, 6), (85, 7), (89, 8), (92, 9)];
 
-    const int Children = 40;
+    const int FirstLevels = 16, Children = 40;
 
     /// <summary>What another vehicle counts beside the drags of a child: few vehicles are seen through at a glance.</summary>
     const double Crowd = 0.7;
@@ -61,7 +62,9 @@ static class LevelMaker
             if (pool.Length < numbers.Count) throw new InvalidOperationException($"Only {pool.Length} boards of {count} drags were found.");
             levels.AddRange(numbers.Select((number, i) => Level(number, pool[i * pool.Length / numbers.Count].Vehicles)));
         }
-        return [.. levels.OrderBy(static level => level.lN)];
+        levels.Sort(static (one, other) => one.lN - other.lN);
+        var later = levels[FirstLevels..].OrderBy(static level => Sought(level.Vehicles));
+        return [.. levels[..FirstLevels], .. later.Select(static (level, i) => Level(FirstLevels + 1 + i, level.Vehicles))];
     }
 
     static LD Level(int number, BT[] vehicles) => new() { lN = number, mB = vehicles[0], bs = [.. vehicles[1..]], tBS = [] };
@@ -79,6 +82,13 @@ static class LevelMaker
     {
         var (map, child) = (new Roads(vehicles), Kid.Of("6"));
         return Enumerable.Range(1, Children).Average(seed => map.Wander(child, new(seed)));
+    }
+
+    /// <summary>The same for children of six and eight together who only see what is in the way.</summary>
+    static double Sought(BT[] vehicles)
+    {
+        var map = new Roads(vehicles);
+        return Enumerable.Range(1, 5 * Children).Average(seed => map.Seek(Kid.Of("6"), new(seed)) + map.Seek(Kid.Of("8"), new(seed)));
     }
 
     static BT[] RandomBoard(Random random)

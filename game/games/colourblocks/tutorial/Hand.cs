@@ -12,27 +12,23 @@ public sealed class Hand : Component
 
     Vector3 start, end;
     float time;
-    bool isOut;
     Action? done;
 
-    /// <summary>It is at the end of each stroke at once, unseen.</summary>
-    public bool IsHasty { get; set; }
-
     /// <summary>From the beginning of a stroke until a little after its end.</summary>
-    public bool IsShown => isOut && !IsHasty;
+    public bool IsShown { get; private set; }
 
     /// <summary>How far the finger is off the well, 0 to 1.</summary>
     public float Lifted => done == null ? Math.Clamp(time / Pressing, 0, 1) : Math.Clamp((PressDelay - time) / Pressing, 0, 1);
 
     /// <summary>So many cells to the right and down its stroke has gone.</summary>
-    public Vector2 Way => done == null || IsHasty ? default : new Vector2(end.X - start.X, start.Y - end.Y) * Part;
+    public Vector2 Way => done == null ? default : new Vector2(end.X - start.X, start.Y - end.Y) * Part;
 
     float Part => Math.Clamp((time - PressDelay) / Glide, 0, 1);
 
     /// <summary>Draws a stroke between two points of the board's space.</summary>
     public void SetHand(Vector3 from, Vector3 to, Action whenDone)
     {
-        (start, end, done, time, isOut) = (from, to, whenDone, 0, true);
+        (start, end, done, time, IsShown) = (from, to, whenDone, 0, true);
         Object.Position = InSight(from);
     }
 
@@ -40,7 +36,7 @@ public sealed class Hand : Component
     /// <param name="place">In the board's space.</param>
     public void Tap(Vector3 place)
     {
-        (time, isOut) = (0, true);
+        (time, IsShown) = (0, true);
         Object.Position = InSight(place);
     }
 
@@ -54,15 +50,15 @@ public sealed class Hand : Component
 
     protected override void Update()
     {
-        if (!isOut) return;
+        if (!IsShown) return;
         time += Time.Delta;
         if (done == null)
         {
-            isOut = time < Stays;
+            IsShown = time < Stays;
             return;
         }
         Object.Position = InSight(Vector3.Lerp(start, end, Part));
-        if (!IsHasty && (1 - Part) * Vector3.Distance(start, end) >= deltaDistanceAccuracy) return;
+        if ((1 - Part) * Vector3.Distance(start, end) >= deltaDistanceAccuracy) return;
         var move = done;
         StopHand();
         move();

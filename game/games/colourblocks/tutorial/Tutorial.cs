@@ -5,7 +5,7 @@ using Playhouse.Engine.Sound;
 
 namespace Playhouse.Game.Games.ColourBlocks;
 
-/// <summary>Plays the lesson of a level. It begins anew each time the level does, and can be skipped; who knows it is through in a moment.</summary>
+/// <summary>Plays the lesson of a level, which can be skipped. Who knows it plays at once.</summary>
 public sealed class Tutorial : Component
 {
     const float Volume = 0.55f, CountTime = 0.5f, LandingTime = 1.5f, BurstTime = 0.4f; // seconds
@@ -27,8 +27,12 @@ public sealed class Tutorial : Component
 
     public void Play()
     {
-        var isKnown = !known.Add(Grid.level) || ColourBlocksGame.Kit.LevelManager.GetStars(1, Grid.level) > 0;
-        (steps, _seconds, handTutor.IsHasty) = (Lessons.Of(Grid.level), isKnown ? 0 : Lessons.PauseOf(Grid.level), isKnown);
+        if (!known.Add(Grid.level) || ColourBlocksGame.Kit.LevelManager.GetStars(1, Grid.level) > 0)
+        {
+            SkipTutorial();
+            return;
+        }
+        (steps, _seconds) = (Lessons.Of(Grid.level), Lessons.PauseOf(Grid.level));
         ControlButtons.main.DisableAllButtons();
         Begin(SetHandSequence(0, _seconds));
     }
@@ -59,9 +63,9 @@ public sealed class Tutorial : Component
     IEnumerator<Wait> SetHandSequence(int number, float pause)
     {
         var step = steps[number];
-        if (pause > 0 && step.Counts.Length > 0) yield return Begin(Count(step.Counts));
-        if (step.Wait > 0) yield return Wait.Seconds(pause * step.Wait + (pause > 0 ? step.Breath : 0));
-        if (step.Picture is { } picture && pause > 0)
+        if (step.Counts.Length > 0) yield return Begin(Count(step.Counts));
+        if (step.Wait > 0) yield return Wait.Seconds(pause * step.Wait + step.Breath);
+        if (step.Picture is { } picture)
         {
             Grid.state = STATE.Paused;
             howToShowImage.Show(picture.Name, pause * picture.Lasts);
@@ -70,10 +74,9 @@ public sealed class Tutorial : Component
             Grid.state = STATE.Running;
             yield return Wait.Seconds(pause * picture.Then);
         }
-        if (step.Button != null && pause > 0) ControlButtons.main.DisableAllButtons(step.Button(ControlButtons.main));
+        if (step.Button != null) ControlButtons.main.DisableAllButtons(step.Button(ControlButtons.main));
         var end = Board.PlaceOf(step.To) + new Vector3(step.Off, step.Off, 0);
         handTutor.SetHand(Board.PlaceOf(step.From), end, () => OnUpHandMessage(number));
-        if (pause == 0) yield break;
         if (step.Says != null) Say("blocks_" + step.Says);
         foreach (var (text, stays) in step.Texts)
         {

@@ -14,7 +14,9 @@ public sealed class ControlAssistant(Camera controlCamera, Skin skin) : Componen
 
     public Chip? pressedChip { get; private set; }
 
-    Slot? TouchedCell => FieldAssistant.main.field?.SlotAt(controlCamera.ScreenToWorld(Run.Input.MousePosition, 1).AsVector2());
+    Vector2 TouchedPlace => controlCamera.ScreenToWorld(Run.Input.MousePosition, 1).AsVector2();
+
+    Slot? TouchedCell => FieldAssistant.main.field?.SlotAt(TouchedPlace);
 
     public Chip? GetChipFromTouch() => TouchedCell?.GetChip();
 
@@ -49,6 +51,7 @@ public sealed class ControlAssistant(Camera controlCamera, Skin skin) : Componen
     void Press()
     {
         pressPoint = Run.Input.MousePosition;
+        if (SessionAssistant.main.Session is { IsInFinale: true }) BoardEffects.main.JoinFinale(TouchedPlace);
         Hold(GetChipFromTouch());
         if (TouchedCell is not { } cell) return;
         AudioAssistant.Shot("ChipTouch");

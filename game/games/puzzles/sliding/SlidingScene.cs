@@ -138,7 +138,7 @@ public sealed class SlidingScene : PuzzleScene
                 View.Put(grid, boardSideways, boardUpright),
                 View.Put(Chooser(), asideSideways with { Y = 0.6f }, asideUpright),
                 Back(State.MainMenu),
-                PointingHand.OnMenu(() => smallest.Object, patience: 5),
+                PointingHand.OnMenu(() => smallest.Object, patience: 2),
             },
         };
     }

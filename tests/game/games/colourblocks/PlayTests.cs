@@ -36,8 +36,9 @@ public sealed class PlayTests : InFolder
         Grid.SetGameOver();
         player.Seconds(3.5);
         player.Tap(player.Object("Again"));
-        player.Until(static () => Grid.isTutorialGoing);
-        player.Until(static () => !Grid.isTutorialGoing, atMost: 1);
+        player.Until(static () => Grid.state == STATE.Running);
+        player.Seconds(0.5);
+        Assert.Equal((false, "4 5 6"), (Grid.isTutorialGoing, Columns()));
         Assert.Empty(player.Run.Log.Errors);
     }
 
@@ -72,8 +73,6 @@ public sealed class PlayTests : InFolder
         player.Tap(player.Object("Rotate"));
         player.Drag(0.5f, 0.5f, 0.6f, 0.5f, 0.1);
         Assert.Equal((true, before, true), (Grid.isTutorialGoing, Columns(), player.Object("Skip").Get<ClipPlayer>().IsPlaying));
-
-        static string Columns() => string.Join(' ', Grid.currentCellItems.Select(static item => item!.gridIndex % Grid.cols).Order());
     }
 
     [Theory]
@@ -539,6 +538,8 @@ public sealed class PlayTests : InFolder
             if (Grid.IsFreeCellIndexGrid(row * Grid.cols + column)) Grid.InitGridCellItems($"14_{row * Grid.cols + column}_0_0");
         return [.. Grid.cellItems.Except(before)];
     }
+
+    static string Columns() => string.Join(' ', Grid.currentCellItems.Select(static item => item!.gridIndex % Grid.cols).Order());
 
     static void Lose(Player player)
     {

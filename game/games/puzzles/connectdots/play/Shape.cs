@@ -10,7 +10,7 @@ public sealed class Shape(Figure figure) : Component
 {
     const float PictureSize = 9.4f;
     const float Finished = 0.82f, Down = 0.75f; // its size below its stars, and how far it moves
-    const float Pale = 0.1f, Strong = 0.42f; // opacity of the picture below the lines, before the first and after the last one
+    const float Pale = 0.32f, Strong = 0.65f; // opacity of the picture below the lines, before the first and after the last one
 
     static readonly MotionClip sways = new("Sways") { Curves = { { Property.Spin, (0, 0), (0.8f, 3), (2.4f, -3), (3.2f, 0) } } };
 

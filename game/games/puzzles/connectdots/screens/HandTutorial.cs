@@ -69,6 +69,6 @@ public sealed class HandTutorial(Shape shape) : Component
         if (drawing.GoTo(dot, out var line)) shape.ShowRun(line, drawing.Runs(line), drawing.Progress);
         else drawing.Begin(dot);
         shape.Visit(shape.Dots[dot]);
-        Run.Sound.PlayOnce($"effects/combo_{shape.counter}");
+        Run.Sound.PlayOnce($"effects/combo_{1 + (shape.counter - 1) % 12}");
     }
 }

@@ -2,11 +2,11 @@ using Playhouse.Engine.Scenes;
 
 namespace Playhouse.Game.Games.Puzzles.ConnectDots;
 
-/// <summary>"CD_HowToPlay": a hand draws a small figure of the chosen world.</summary>
+/// <summary>"CD_HowToPlay": a hand draws a figure of the chosen world.</summary>
 public sealed class HowToPlayPage : DotsPage
 {
-    /// <summary>For each world one that shows what is new there, by its place among the figures.</summary>
-    static readonly int[] examples = [1, 1, 0];
+    /// <summary>For each later world one that shows what is new there, by its place among the figures.</summary>
+    static readonly int[] examples = [1, 0];
 
     protected override int Scenery => World.selectedWorld?.ID ?? 1;
 
@@ -15,7 +15,9 @@ public sealed class HowToPlayPage : DotsPage
         var world = World.selectedWorld ?? World.All[0];
         // In the last world the pegs count, which a small figure shows best.
         var isCounting = world.ID == World.All.Length;
-        var figure = (isCounting ? World.All[0] : world).shapes[examples[world.ID - 1]];
+        // The first touch leads on: in the first world to the very figure that is seen here.
+        var example = world.ID == 1 ? Math.Max(World.selectedLevel, 1) - 1 : examples[world.ID - 2];
+        var figure = (isCounting ? World.All[0] : world).shapes[example];
         var shape = Shape.Make(figure, world.ID);
         shape.Get<Shape>().useNumbers = isCounting;
         var hand = new HandTutorial(shape.Get<Shape>()) { points = [.. figure.Path.Select(dot => figure.Dots[dot])] };
