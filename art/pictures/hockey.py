@@ -122,38 +122,48 @@ def table():
     frame = rectangle(25, 37.6, 3.4) - hole - mouths[0]
     frame = frame.buffer(-0.3, 12).buffer(0.3, 12)
     plate("cream", frame, 1.6, 0.55, at=(0, -1, 0))
-    for side in (-1, 1):
-        band = stroke([(side * 11.88, -14), (side * 11.88, -2.4)], 0.5)
-        plate("blue", band, 0.3, 0.12, at=(0, -1.75, 0))
-        plate("violet", moved(band, 0, 16.4), 0.3, 0.12, at=(0, -1.75, 0))
-        ball("yellow", 0.5, (side * 11.88, -1.8, 0), squash=(1, 0.5, 1))
+    casing = frame - rectangle(23.5, 36.1, 2.7)
+    for side, colour in ((-1, "blue"), (1, "violet")):
+        plate(colour, casing & rectangle(26, 19, 0, 0, side * 9.5), 1.7, 0.3, at=(0, -1.2, 0))
         well = rectangle(2 * MOUTH, 1.5, 0.5, 0, side * (HIGH + 0.72))
-        plate(mix("blue" if side < 0 else "violet", "white", 0.35), well, 0.1, 0.02, at=(0, 0.3, 0))
-        rim = stroke([(-MOUTH - 0.1, side * (POCKET + 0.35)), (MOUTH + 0.1, side * (POCKET + 0.35))], 0.5)
-        plate("blue" if side < 0 else "violet", rim, 0.5, 0.2, at=(0, -1.75, 0))
-        for x in (-MOUTH - 0.25, MOUTH + 0.25):
-            ball("red", 0.55, (x, -1.8, side * (HIGH + 0.5)), squash=(1, 0.6, 1))
+        plate(mix(colour, "white", 0.25), well, 0.1, 0.02, at=(0, 0.3, 0))
+        net = stroke([(0, 0), (0, 0)], 0.1)
+        for i in range(-9, 10):
+            for lean in (-0.75, 0.75):
+                net = net | stroke([(i * 0.8 - lean, side * HIGH), (i * 0.8 + lean, side * POCKET)], 0.1)
+        plate(mix(colour, "white", 0.75), net & well, 0.06, 0.02, at=(0, 0.2, 0))
+        rim = stroke([(-MOUTH - 0.1, side * (POCKET + 0.35)), (MOUTH + 0.1, side * (POCKET + 0.35))], 0.6)
+        plate(colour, rim, 0.5, 0.2, at=(0, -1.9, 0))
+        for x in (-1, 1):
+            ball("red", 0.62, (x * (MOUTH + 0.25), -1.8, side * (HIGH + 0.5)), squash=(1, 0.6, 1))
+            star("yellow", 0.72, 0.4, (x * 10.75, -1.9, side * 17.05), turn=(0, x * side * 20, 0))
+            for i in range(7):
+                ball(("white", "yellow", "pink")[i % 3], 0.34, (x * 11.33, -1.75, side * (1.15 + 2.1 * i)), squash=(1, 0.6, 1))
     table_camera("pictures/hockey/table.webp", 1080, 1616)
 
 
 @recipe
 def ice():
     """White, with the lines of the game: the colour comes in the game."""
-    pale, line = "#FBFDFF", "#C9DCEE"
+    pale, line, red = "#FBFDFF", "#A9CBEC", "#F7A3BA"
     plate(pale, rectangle(26, 39), 0.2, at=(0, 0.4, 0))
 
     def lay(colour, shape, y=0.27):
         plate(colour, outline(shape) & rectangle(2 * WIDE + 0.2, 2 * HIGH + 0.2), 0.05, 0.01, at=(0, y, 0))
-    lay(line, rectangle(2 * WIDE + 1, 0.42), 0.29)
+    lay(red, rectangle(2 * WIDE + 1, 0.5), 0.28)
     lay(line, circle(5), 0.27)
-    lay(pale, circle(4.62), 0.24)
-    lay(line, circle(1.1), 0.21)
+    lay("#E6F0FA", circle(4.58), 0.24)
+    arm = stroke([(0, 0), (3.5, 0)], 0.5) | stroke([(2.9, 1), (1.9, 0), (2.9, -1)], 0.42)
+    flake = arm
+    for turn in range(60, 360, 60):
+        flake = flake | turned(arm, turn)
+    lay("white", flake, 0.21)
     for side in (-1, 1):
-        lay("#EDF4FB", circle(7.2, 0, side * HIGH), 0.28)
-        lay(line, circle(7.2, 0, side * HIGH) - circle(6.86, 0, side * HIGH))
+        lay("#E3EEF9", circle(7.2, 0, side * HIGH), 0.28)
+        lay(red, circle(7.2, 0, side * HIGH) - circle(6.82, 0, side * HIGH))
         for x in (-6.6, 6.6):
-            lay(line, circle(1.5, x, side * 6.6) - circle(1.2, x, side * 6.6))
-            lay(line, circle(0.4, x, side * 6.6))
+            lay(line, circle(1.7, x, side * 6.6) - circle(1.38, x, side * 6.6))
+            lay(line, moved(turned(star_outline(0.85), 90), x, side * 6.6))  # upright in a wide window
     front(2 * WIDE + 0.4)
     shoot("pictures/hockey/ice.webp", 920, round(920 * (2 * HIGH + 3.6) / (2 * WIDE + 0.4)), samples=8, ground="white", scale=1)
 

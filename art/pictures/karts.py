@@ -11,6 +11,7 @@ from toybox.menagerie import toy
 
 on_pad = pads("karts", 320)
 HUB = (-0.16, -0.56)  # where the dial's needle turns
+SMALL = 0.7  # the game gives the dial more room than it needs
 
 
 def stars(count):
@@ -57,26 +58,21 @@ def stop():
 
 @recipe
 def speedometer():
-    plate("cream", (circle(1.06, *HUB) & rectangle(2.3, 1.17, 0.04, HUB[0], HUB[1] + 0.51)).buffer(-0.03).buffer(0.03), 0.3, 0.12)
+    ground = circle(1.06 * SMALL, *HUB) & rectangle(2.3, 1.17 * SMALL, 0.03, HUB[0], HUB[1] + 0.51 * SMALL)
+    plate("cream", ground.buffer(-0.02).buffer(0.02), 0.2, 0.08)
     for colour, start, end in (("green", 100, 166), ("yellow", 56, 94), ("pink", 14, 50)):
-        plate(colour, stroke(arc(0.84, start, end, *HUB), 0.16), 0.16, 0.05, at=(0, -0.16, 0))
+        plate(colour, stroke(arc(0.84 * SMALL, start, end, *HUB), 0.16 * SMALL), 0.12, 0.035, at=(0, -0.11, 0))
     icon_camera(2.56, lift=0)
     shoot("pictures/karts/speedometer.png", 512, 256)
 
 
 @recipe
 def needle():
-    plate("red", soft([(-0.075, -0.36), (0.075, -0.36), (0.02, 0.46), (-0.02, 0.46)], 0.02), 0.12, 0.04)
-    ball("ink", 0.14, (0, -0.1, -0.32))
+    hand = soft([(-0.075, -0.04), (0.075, -0.04), (0.02, 0.78), (-0.02, 0.78)], 0.02)
+    plate("red", moved(hand, 0, -0.32, SMALL), 0.1, 0.03)
+    ball("ink", 0.14 * SMALL, (0, -0.08, -0.32))
     icon_camera(1.28, lift=0)
     shoot("pictures/karts/needle.png", 256)
-
-
-@recipe
-def frame():
-    plate("cream", rectangle(1.98, 1.98, 0.36) - rectangle(1.7, 1.7, 0.24), 0.26, 0.06)
-    icon_camera(2.0, lift=0)
-    shoot("pictures/karts/frame.png", 256)
 
 
 @recipe

@@ -21,10 +21,10 @@ public sealed class GeneratorScript : Component
     /// <summary>Obstacles and pickups. The last one comes only when there is speed to lose, and not often.</summary>
     public IReadOnlyList<Pool> availableObjects { get; init; } = [];
 
-    public float objectsMinDistance { get; init; } = 5;
-    public float objectsMaxDistance { get; init; } = 10;
-    public float objectsMinY { get; init; } = -1.4f;
-    public float objectsMaxY { get; init; } = 1.4f;
+    public float objectsMinDistance { get; set; } = 5;
+    public float objectsMaxDistance { get; set; } = 10;
+    public float objectsMinY { get; set; } = -1.4f;
+    public float objectsMaxY { get; set; } = 1.4f;
     public float objectsMinRotation { get; init; } = -45;
     public float objectsMaxRotation { get; init; } = 45;
 

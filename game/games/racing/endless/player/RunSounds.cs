@@ -22,6 +22,7 @@ public sealed class RunSounds(string motor, bool flies)
         new[] { EngineAudio, WindAudio, PickUpAudio, jetpackAudio, footstepsAudio }.OfType<AudioSource>()
             .Select(static source => new SceneObject("Sound") { Components = { source } });
 
+    /// <summary>Coins are softer: several of them ring at once.</summary>
     public void Play(Clip clip) => PickUpAudio.PlayOneShot(clip, clip == CoinPickupClip ? 0.5f : 1);
 
     public void Begin()

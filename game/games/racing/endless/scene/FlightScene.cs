@@ -59,8 +59,8 @@ public sealed class FlightScene : EndlessScene
         var hero = Hero(display, effects, new()
         {
             availableRooms = rooms, availableObjects = things, currentRooms = { first }, Placed = [.. opening],
-            objectsMinY = -1.6f, objectsMaxY = 1.8f, // nobody gets past them along the floor or the ceiling
         });
+        hero.Components.Add(new EasyStart());
         hero.Children.Add(head);
         hero.Children.Add(guide);
         hero.Children.Add(lesson.Dream);

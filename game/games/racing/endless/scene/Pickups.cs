@@ -11,8 +11,8 @@ static class Pickups
     const float Apart = 0.62f; // from coin to coin
 
     // At the start coins alone lead the way: so many bunches, and units from one to the next.
-    const int Bunches = 5, CoinsInBunch = 5;
-    const float BunchesApart = 8.5f, InBunch = 0.75f;
+    const int Bunches = 6, CoinsInBunch = 5;
+    const float BunchesApart = 7, InBunch = 0.75f;
 
     /// <summary>Patterns of coins, "o" is one: few enough that what is dangerous stands out.</summary>
     static readonly string[][] patterns =

@@ -15,12 +15,12 @@ static class Rooms
     const string Model = "endless/rooms", Outside = "endless/outside";
     const float FloorTop = -2.7f, Ceiling = 2.5f, Thick = 2, Long = 400;
 
-    /// <summary>Richer colours than the model has.</summary>
-    static readonly Paint fresh = new("""
+    /// <summary>Paler than what flies in them.</summary>
+    static readonly Paint pale = new("""
         void paint(inout Surface s)
         {
             float grey = dot(s.color, vec3(0.3, 0.59, 0.11));
-            s.color = max(mix(vec3(grey), s.color, 1.3), vec3(0)) * 0.96;
+            s.color = mix(max(mix(vec3(grey), s.color, 1.2), vec3(0)), vec3(0.96), 0.17);
         }
         """);
 
@@ -75,7 +75,7 @@ static class Rooms
         var wide = float.Parse(name.Split(' ')[1], CultureInfo.InvariantCulture);
         var room = Solid.Take(Model, name);
         foreach (var part in room.Tree())
-            if (part.Find<MeshVisual>() is { } look) look.Materials = [.. look.Materials.Select(static material => material with { Paint = fresh })];
+            if (part.Find<MeshVisual>() is { } look) look.Materials = [.. look.Materials.Select(static material => material with { Paint = pale })];
         return new(name) { Children = { room, new("floor") { Scale = new(wide, 1, 1) } } };
     }
 

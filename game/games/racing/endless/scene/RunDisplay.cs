@@ -59,7 +59,7 @@ public sealed class RunDisplay
             {
                 new Pill("Distance", Flag, Distance, new(Anchor.TopRight, 270, 96, -40, 40)),
                 counters,
-                new PictureButton("Shoot", "ui/round_violet", new Place(Anchor.BottomRight, 250, 250, -36, -36), ShootButton)
+                new PictureButton("Shoot", "ui/round_violet", new Place(Anchor.BottomLeft, 250, 250, 36, -36), ShootButton)
                 {
                     Delay = 0.1f,
                     Children = { new("Picture") { Components = { new Place(Anchor.Center, 176, 176, 0, -6), new Image(shoot) } } },

@@ -19,14 +19,14 @@ public sealed class TrafficScene : EndlessScene
     const float FirstLane = -2, SecondLane = -0.4f, ThirdLane = 1.4f, FourthLane = 3;
     const float Width = 1.04f, Length = 2;
 
-    /// <summary>Cars set off so far ahead that the first ones arrive when a child has had coins and time to learn steering.</summary>
+    /// <summary>Most cars set off so far ahead that a child has time to learn steering.</summary>
     public const float SetsOff = 45;
 
     const float CoinHeight = 0.45f, SideHeight = 0.08f; // from its sides a car looks for others, below the coins
 
     static readonly StateMachine moves = new() { States = { new("Drive", "drive") } };
 
-    static readonly MotionClip leading = new("Lead") { Curves = { { Property.Y, (0, -1.2f), (1, 2.4f, Ease.InOutSine), (2, -1.2f, Ease.InOutSine) } } };
+    static readonly MotionClip leading = new("Lead") { Curves = { { Property.Y, (0, -1.8f), (1, 1.2f, Ease.InOutSine), (2, -1.8f, Ease.InOutSine) } } };
 
     /// <summary>The road lies on the ground: y leads away from the viewer, and z down.</summary>
     static readonly Vector3 lying = new(90, 0, 0);
@@ -40,7 +40,7 @@ public sealed class TrafficScene : EndlessScene
         // The hand leads over the lanes, and the car follows a finger like that.
         var guide = new SceneObject("Guide") { Position = new(2.4f, 0, 0), Components = { new ClipPlayer(leading) { Loops = true } } };
         var display = new RunDisplay("endless/rainbow", head, new(() => guide) { Lifted = static () => 0 });
-        var points = new Label("", new(46, Palette.Ink));
+        var (points, total) = (new Label("", new(28, Palette.Ink)), new Label("0", new(58, Palette.Ink)));
         Pool[] blocks = [.. Roads.All()];
         var first = Roads.First();
         var opening = Pickups.Opening(OpeningLane, 6, CoinHeight);
@@ -53,7 +53,7 @@ public sealed class TrafficScene : EndlessScene
             objectsMinDistance = 9, objectsMaxDistance = 18, objectsMinY = -1.7f, objectsMaxY = 2.7f,
             objectsMinRotation = 0, objectsMaxRotation = 0,
         };
-        var car = Hero(display, effects, world, points, cars, puff, glint);
+        var car = Hero(display, effects, world, (points, total), cars, puff, glint);
         car.Children.Add(head);
         car.Children.Add(guide);
         var away = Vector3.Transform(new(0, 0, -Away), SceneObject.FromTurn(new(Pitch, 0, 0)));
@@ -67,27 +67,28 @@ public sealed class TrafficScene : EndlessScene
             {
                 Components = { radio, new PoliceRadio(radio, [.. Enumerable.Range(0, 8).Select(static i => Sound($"effects/endless_radio_{i}"))]) },
             },
-            display.Page(Passing(), new Pill("Points", "ui/star", points, new(Anchor.TopRight, 470, 96, -340, 40)), display.CoinCounter(-40, 156)),
+            display.Page(Passing(points), new Pill("Points", "ui/star", total, new(Anchor.TopRight, 270, 96, -340, 40)), display.CoinCounter(-40, 156)),
             new("Controller") { Components = { new ZelvoraController() } },
         ];
     }
 
-    /// <summary>Hangs below the points and shows what they are for: two cars that pass close to each other.</summary>
-    static SceneObject Passing() => new("Passing")
+    /// <summary>Lies beside the points and shows what they are for: two cars that pass close to each other.</summary>
+    static SceneObject Passing(Label points) => new("Passing")
     {
-        Components = { new Place(Anchor.TopRight, 290, 150, -450, 112), new Box(Palette.Cream) { Radius = 48, Rim = 7 }, new PopIn { Delay = 0.1f } },
+        Components = { new Place(Anchor.TopRight, 250, 140, -620, 40), new Box(Palette.Cream) { Radius = 48, Rim = 7 }, new PopIn { Delay = 0.1f } },
         Children =
         {
-            new("Other car") { Components = { new Place(Anchor.TopRight, 132, 132, -14, 12), new Image("doors/car") } },
-            new("Own car") { Components = { new Place(Anchor.BottomLeft, 144, 144, 12, 18), new Image("pairs/car") } },
-            new("Star") { Components = { new Place(Anchor.Center, 62, 62, -14, -14), new Image("ui/star") } },
+            new("Other car") { Components = { new Place(Anchor.TopRight, 104, 104, -16, 2), new Image("doors/car") } },
+            new("Own car") { Components = { new Place(Anchor.TopLeft, 112, 112, 14, -4), new Image("pairs/car") } },
+            new("Star") { Components = { new Place(Anchor.Top, 50, 50, -6, 4), new Image("ui/star") } },
+            new("Points") { Components = { new Place(Anchor.Bottom, 216, 36, 0, -14), points } },
         },
     };
 
     /// <summary>Once over the lanes, from the one in which the car stands.</summary>
     static float OpeningLane(float metre) => SecondLane - 1.8f * MathF.Sin((metre - 7.5f) * 0.2f);
 
-    static SceneObject Hero(RunDisplay display, EffectSet effects, GeneratorScript world, Label points, Pool[] cars, Pool puff, Pool glint)
+    static SceneObject Hero(RunDisplay display, EffectSet effects, GeneratorScript world, (Label Text, Label Number) points, Pool[] cars, Pool puff, Pool glint)
     {
         var baby = GuestBaby.Make(moves, "baby/flight");
         (baby.Position, baby.Scale) = (new(0, 0.42f, 0.24f), new(0.58f));
@@ -111,11 +112,12 @@ public sealed class TrafficScene : EndlessScene
         {
             ObjectsToSpawn = cars, minimumSpawnInterval = 5, maximumSpawnInterval = 7, SpawnPositionX = SetsOff, FixedSpawnVectors = true,
             spawnvectorsTop = [ThirdLane, FourthLane], spawnvectorsBottom = [FirstLane, SecondLane], TopLine = true, BottomLine = true,
+            First = [new(-2.6f, FirstLane), new(1, FourthLane), new(40, FourthLane)],
         });
         car.Components.Add(new nearbycheck
         {
             StartL = left, StartR = right, cartransform = car, minimumDistanceForPoints = 1.2f,
-            pointspersecond = 500, YPositionToGetPoints = MiddleOfRoad, Stuntfeedback = points,
+            pointspersecond = 500, YPositionToGetPoints = MiddleOfRoad, Stuntfeedback = points.Text, Total = points.Number,
             gamecontrol = car.Get<TwoDEndlessPlayerControl>(), Glint = glint,
         });
         return car;

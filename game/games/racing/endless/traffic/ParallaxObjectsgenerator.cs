@@ -28,32 +28,39 @@ public sealed class ParallaxObjectsgenerator : Component
     public bool TopLine { get; init; }
     public bool BottomLine { get; init; }
 
+    /// <summary>Cars that are on their way when a run begins: how far ahead, and in which lane.</summary>
+    public IReadOnlyList<Vector2> First { get; init; } = [];
+
     public float currentspawninterval { get; private set; }
 
-    protected override void Start() => DrawInterval();
+    protected override void Start()
+    {
+        DrawInterval();
+        foreach (var place in First) SendCar(place.Y, oposite: spawnvectorsTop.Contains(place.Y), place.X);
+    }
 
     protected override void Update()
     {
         if (!Get<TwoDEndlessPlayerControl>().GameStarted) return;
         currentspawninterval -= Time.Delta;
         if (currentspawninterval > 0) return;
-        if (!FixedSpawnVectors) Send(Random.Between(MinimumYPosition, MaximumYPosition));
-        if (FixedSpawnVectors && TopLine) SendCar(Random.Pick(spawnvectorsTop), oposite: true);
-        if (FixedSpawnVectors && BottomLine) SendCar(Random.Pick(spawnvectorsBottom), oposite: false);
+        if (!FixedSpawnVectors) Send(Random.Between(MinimumYPosition, MaximumYPosition), SpawnPositionX);
+        if (FixedSpawnVectors && TopLine) SendCar(Random.Pick(spawnvectorsTop), oposite: true, SpawnPositionX);
+        if (FixedSpawnVectors && BottomLine) SendCar(Random.Pick(spawnvectorsBottom), oposite: false, SpawnPositionX);
     }
 
     void DrawInterval() => currentspawninterval = Random.Between(minimumSpawnInterval, maximumSpawnInterval);
 
-    SceneObject Send(float height)
+    SceneObject Send(float height, float ahead)
     {
         DrawInterval();
         var pool = Random.Pick(ObjectsToSpawn);
-        return pool.Take(pool.Object.PointToWorld(new Vector3(Object.Position.X + SpawnPositionX, height, 0)), pool.Object.WorldRotation);
+        return pool.Take(pool.Object.PointToWorld(new Vector3(Object.Position.X + ahead, height, 0)), pool.Object.WorldRotation);
     }
 
-    void SendCar(float height, bool oposite)
+    void SendCar(float height, bool oposite, float ahead)
     {
-        var car = Send(height);
+        var car = Send(height, ahead);
         var scroll = car.Get<ParallaxScroll>();
         (scroll.moveoposite, scroll.Foreground) = (oposite, true);
         car.Get<enemycarcontrol>().Choose(oposite);

@@ -27,6 +27,9 @@ public sealed class nearbycheck : Component
     public required float YPositionToGetPoints { get; init; }
 
     public required Label Stuntfeedback { get; init; }
+
+    /// <summary>The number alone, large.</summary>
+    public required Label Total { get; init; }
     public required TwoDEndlessPlayerControl gamecontrol { get; init; }
 
     /// <summary>Sparkles between the two cars, with a sound, so that a child notices what pays.</summary>
@@ -42,6 +45,7 @@ public sealed class nearbycheck : Component
     {
         if (gamecontrol.GameStarted) Check();
         RunDisplay.ShowNumber(Stuntfeedback, "", totalpoints, " Risky Bonus");
+        Total.Set(totalpoints);
     }
 
     void Check()

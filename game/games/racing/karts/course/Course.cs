@@ -18,8 +18,7 @@ public sealed class Course
     readonly List<(Vector2 Place, float Along)> line = [];
     readonly float[] corners;
 
-    /// <param name="Throttle">Of rivals on their way to the next corner.</param>
-    public sealed record Corner(float X, float Z, float Radius, float Throttle = 1);
+    public sealed record Corner(float X, float Z, float Radius);
 
     /// <param name="Kind">What stands there.</param>
     public sealed record Thing(string Kind, float Along, float Aside);
@@ -125,7 +124,7 @@ public sealed class Course
 
     Vector2 Point(int corner)
     {
-        var (x, z, _, _) = Corners[(corner + Corners.Length) % Corners.Length];
+        var (x, z, _) = Corners[(corner + Corners.Length) % Corners.Length];
         return new(x, z);
     }
 

@@ -206,6 +206,7 @@ public abstract class CircuitManager(Circuit circuit) : Component
             Land.Object.Active = true;
             EnterLand();
         }
+        land.SetPace(stage);
         circuit.Weather.Show(stage, land);
     }
 
@@ -235,6 +236,7 @@ public abstract class CircuitManager(Circuit circuit) : Component
         var ending = place switch { 1 => "st", 2 => "nd", 3 => "rd", _ => "th" };
         text.TryWrite($"Place:\n{place}{ending}", out var length);
         placeText.Set(text[..length]);
+        circuit.Screens.PlaceNumber.Set(place);
     }
 
     IEnumerator<Wait> StartRace()

@@ -40,7 +40,12 @@ static class Bursts
         },
     };
 
-    static SceneObject Confetti() => Burst("Confetti", Sprays.Paper(90, 1.4f));
+    static SceneObject Confetti()
+    {
+        var paper = Sprays.Paper(90, 1.4f);
+        paper.SourceSize = new(1.8f); // else it would be a ball at first
+        return Burst("Confetti", paper);
+    }
 
     static SceneObject Burst(string name, Particles particles)
     {

@@ -18,13 +18,17 @@ public sealed class RaceScreens
     /// <summary>For what is counted and won; and for the rest, which must not spoil the party.</summary>
     public static readonly TextStyle Loud = new(290) { Outline = 22, Color = Palette.Orange }, Quiet = new(62) { Outline = 10, Color = Palette.Violet };
 
-    static readonly TextStyle sign = new(46) { LineHeight = 1.05f };
+    /// <summary>Small children read the pictures; the words are for the others.</summary>
+    static readonly TextStyle sign = new(28) { LineHeight = 1.05f }, digit = new(66) { Outline = 10 };
 
     public Label LevelText { get; } = new("", number);
     public Label CountDown { get; } = new("", Loud);
     public Label LevelNo { get; } = new("", sign);
     public Label LapText { get; } = new("", sign);
     public Label PlaceText { get; } = new("Place:\n–", sign);
+
+    /// <summary>On the cup beside that text.</summary>
+    public Label PlaceNumber { get; } = new("", digit);
     public Label NextLevelText { get; } = new("", number);
 
     public SceneObject Left { get; } = Steering("Left", "ui/previous", -1);
@@ -122,10 +126,6 @@ public sealed class RaceScreens
                         Beside("Right of the boat", Place.Between(0.5f, 0.15f, 1, 0.72f), 1),
                         Left, Right, Brake, BrakeAtLeft, Sensitivity, LeanSwitch,
                         new("Steering hint") { Components = { new PointingHand(new SteeringHint(Left, Right).Wanted) } },
-                        new("Map frame")
-                        {
-                            Components = { new Place(), new Image("karts/frame") { Edge = 60, EdgeScale = 0.7f }, new MapFrame(map.Get<Camera>()) },
-                        },
                     },
                 },
             },
@@ -142,8 +142,8 @@ public sealed class RaceScreens
                     Children =
                     {
                         Back(),
-                        Sign("Place", PlaceText, 0),
-                        Sign("Laps", LapText, 1),
+                        Sign("Place", "hockey/cup", PlaceText, 0, PlaceNumber),
+                        Sign("Laps", "endless/flag", LapText, 1),
                         new("Countdown") { Components = { new Place(Anchor.Center, 1300, 420, 0, -210), CountDown, new PopIn() } },
                     },
                 },
@@ -152,7 +152,7 @@ public sealed class RaceScreens
         if (changesView != null)
         {
             var change = new Button(changesView) { Key = Key.C };
-            Race.Child("Race page").Children.Add(Sign("Level", LevelNo, 2));
+            Race.Child("Race page").Children.Add(Sign("Level", "ui/star", LevelNo, 2));
             Controls.Child("Controls page").Children.Add(
                 new PictureButton("Change view", "island/camera", new Place(Anchor.TopRight, 150, 150, -24, 24), change) { Delay = 0.15f });
         }
@@ -168,15 +168,21 @@ public sealed class RaceScreens
 
     static SceneObject Back() => new PictureButton("Back", "ui/back", Anchor.TopLeft, Calls.On<CircuitManager>(static race => race.ToMenu()));
 
-    static SceneObject Sign(string name, Label label, int place) => new(name)
+    /// <param name="number">On the picture.</param>
+    static SceneObject Sign(string name, string picture, Label label, int place, Label? number = null)
     {
-        Components =
+        var look = new SceneObject("Picture") { Components = { new Place(Anchor.Left, 112, 112, -8, -8), new Image(picture) } };
+        if (number != null) look.Children.Add(new("Number") { Components = { Place.Fill(0), number } });
+        return new(name)
         {
-            new Place(Anchor.TopLeft, 190, 128, 218 + place * 206, 50), new Box(Palette.Cream) { Radius = 40, Rim = 7 },
-            new PopIn { Delay = 0.05f * place },
-        },
-        Children = { new("Text") { Components = { Place.Fill(8), label } } },
-    };
+            Components =
+            {
+                new Place(Anchor.TopLeft, 196, 92, 222 + place * 214, 66), new Box(Palette.Cream) { Radius = 40, Rim = 7 },
+                new PopIn { Delay = 0.05f * place },
+            },
+            Children = { look, new("Text") { Components = { new Place(Anchor.Right, 88, 80, -10, -4), label } } },
+        };
+    }
 
     static SceneObject Steering(string name, string picture, int side) =>
         Held(name, picture, new(Anchor.BottomLeft, Size, Size, side < 0 ? Margin : Margin + Size + Gap, -Margin), Towards(side));
@@ -209,7 +215,7 @@ public sealed class RaceScreens
         if (number == null) return page;
         page.Children.Add(new SceneObject("Number")
         {
-            Components = { new Place(Anchor.BottomRight, 250, 250, -370, -52), new Box(Palette.Cream) { Radius = 90, Rim = 14 }, new PopIn { Delay = 0.1f } },
+            Components = { new Place(Anchor.BottomRight, 220, 220, -85, -344), new Box(Palette.Cream) { Radius = 80, Rim = 14 }, new PopIn { Delay = 0.1f } },
             Children = { new("Text") { Components = { Place.Fill(0), number } } },
         });
         page.Children.Add(new SceneObject("Confetti") { Components = { new Confetti() } });

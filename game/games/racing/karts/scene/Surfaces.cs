@@ -104,16 +104,13 @@ static class Surfaces
         }
         """;
 
-    /// <summary>The same land on the map: plain, with a white edge round the course.</summary>
+    /// <summary>The course alone on the map, with a white edge round it.</summary>
     const string Map = Plan + """
         void paint(inout Surface s)
         {
-            vec3 here = plan(s.world.xz);
-            float lane = (here.r - 0.5) * ROADSIDE, inland = (here.g - 0.5) * REACH;
-            vec3 color = mix(vec3(0.34, 0.74, 0.93), SAND, smoothstep(-0.8, 0.8, inland));
-            color = mix(color, MEADOW, smoothstep(4.0, 6.0, inland));
-            color = mix(color, vec3(1.0), smoothstep(-4.0, -3.0, lane));
-            s.color = toLight(mix(color, COURSE, smoothstep(-0.8, 0.8, lane)));
+            float lane = (plan(s.world.xz).r - 0.5) * ROADSIDE;
+            s.color = toLight(mix(vec3(1.0), COURSE, smoothstep(-0.8, 0.8, lane)));
+            s.opacity = smoothstep(-4.0, -3.0, lane);
             s.glow = 1;
         }
         """;
@@ -143,51 +140,43 @@ static class Surfaces
         }
         """);
 
-    const string Asphalt = "0.47, 0.50, 0.62";
-
-    static readonly Paint green = Chart("0.49, 0.83, 0.45", "0.98, 0.87, 0.64");
+    public static readonly Paint WaterMap = Chart("0.20, 0.56, 0.90"), RoadMap = Chart("0.47, 0.50, 0.62");
 
     /// <summary>By the names of the courses.</summary>
-    public static readonly Dictionary<string, (Paint Ground, Paint Water, Paint Chart)> Shores = new()
+    public static readonly Dictionary<string, (Paint Ground, Paint Water)> Shores = new()
     {
-        ["bay"] = (Shore("0.47, 0.80, 0.42", "0.55, 0.87, 0.48", "0.98, 0.85, 0.60"), Sea("0.62, 0.93, 0.91", "0.36, 0.80, 0.93", "0.22, 0.64, 0.92"), green),
+        ["bay"] = (Shore("0.47, 0.80, 0.42", "0.55, 0.87, 0.48", "0.98, 0.85, 0.60"), Sea("0.62, 0.93, 0.91", "0.36, 0.80, 0.93", "0.22, 0.64, 0.92")),
         ["polder"] =
         (
             Shore("0.52, 0.82, 0.36", "0.62, 0.88, 0.42", "0.93, 0.78, 0.62"),
-            Sea("0.66, 0.90, 0.82", "0.38, 0.76, 0.80", "0.20, 0.58, 0.78"),
-            green
+            Sea("0.66, 0.90, 0.82", "0.38, 0.76, 0.80", "0.20, 0.58, 0.78")
         ),
         ["ice"] =
         (
             Shore("0.93, 0.97, 1.0", "0.87, 0.94, 1.0", "0.72, 0.88, 0.97"),
-            Sea("0.80, 0.96, 1.0", "0.50, 0.82, 0.95", "0.18, 0.50, 0.80"),
-            Chart("0.91, 0.96, 1.0", "0.70, 0.86, 0.96")
+            Sea("0.80, 0.96, 1.0", "0.50, 0.82, 0.95", "0.18, 0.50, 0.80")
         ),
         ["meadow"] =
         (
             Shore("0.47, 0.80, 0.42", "0.55, 0.87, 0.48", "0.98, 0.85, 0.60", Road),
-            Sea("0.62, 0.93, 0.91", "0.36, 0.80, 0.93", "0.22, 0.64, 0.92"),
-            Chart("0.49, 0.83, 0.45", "0.98, 0.87, 0.64", Asphalt)
+            Sea("0.62, 0.93, 0.91", "0.36, 0.80, 0.93", "0.22, 0.64, 0.92")
         ),
         ["farm"] =
         (
             Shore("0.86, 0.78, 0.36", "0.93, 0.86, 0.46", "0.84, 0.66, 0.46", Road),
-            Sea("0.66, 0.90, 0.82", "0.38, 0.76, 0.80", "0.20, 0.58, 0.78"),
-            Chart("0.91, 0.84, 0.44", "0.84, 0.66, 0.46", Asphalt)
+            Sea("0.66, 0.90, 0.82", "0.38, 0.76, 0.80", "0.20, 0.58, 0.78")
         ),
         ["snow"] =
         (
             Shore("0.93, 0.97, 1.0", "0.87, 0.94, 1.0", "0.72, 0.88, 0.97", Road),
-            Sea("0.80, 0.96, 1.0", "0.50, 0.82, 0.95", "0.18, 0.50, 0.80"),
-            Chart("0.91, 0.96, 1.0", "0.70, 0.86, 0.96", Asphalt)
+            Sea("0.80, 0.96, 1.0", "0.50, 0.82, 0.95", "0.18, 0.50, 0.80")
         ),
     };
 
     static Paint Shore(string meadow, string lawn, string sand, string ground = Ground) =>
         new($"const vec3 MEADOW = vec3({meadow}), LAWN = vec3({lawn}), SAND = vec3({sand});\n{ground}");
 
-    static Paint Chart(string meadow, string sand, string course = "0.20, 0.56, 0.90") =>
-        new($"const vec3 MEADOW = vec3({meadow}), SAND = vec3({sand}), COURSE = vec3({course});\n{Map}");
+    static Paint Chart(string course) => new($"const vec3 COURSE = vec3({course});\n{Map}");
 
     static Paint Sea(string edge, string shallow, string deep) =>
         new($"const vec3 EDGE = vec3({edge}), SHALLOW = vec3({shallow}), DEEP = vec3({deep});\n{Water}");

@@ -36,8 +36,9 @@ static class Surroundings
         var plan = Run.Current.Content.Get<Texture>("karts/" + course);
         var (land, far) = (ModelTree.Read("karts/" + course), ModelTree.Read($"karts/{course}_far"));
         land.Name = Shores;
-        var (ground, water, chart) = Surfaces.Shores[course];
+        var (ground, water) = Surfaces.Shores[course];
         var floor = new Material { Paint = ground, Texture = plan };
+        var map = new Material(Color.White.Fade(0.99f)) { Paint = onRoad ? Surfaces.RoadMap : Surfaces.WaterMap, Texture = plan };
         for (var i = 0; i < land.Children.Count; i++)
         {
             var part = land.Children[i];
@@ -67,7 +68,7 @@ static class Surroundings
             new("Map")
             {
                 Layer = Racers.MapLayer,
-                Components = { new MeshVisual(Toy.Floor(ChartWidth, ChartWidth), new Material { Paint = chart, Texture = plan }) { CastsShadow = false } },
+                Components = { new MeshVisual(Toy.Floor(ChartWidth, ChartWidth), map) { CastsShadow = false } },
             },
         ];
     }

@@ -86,7 +86,7 @@ static class Track
             {
                 Position = place,
                 Turn = new(0, turn, 0),
-                Components = { Gate(course), new CheckPoint { tramVel = course.Corners[i].Throttle } },
+                Components = { Gate(course), new CheckPoint() },
             });
         }
         for (var i = 0; i < set.Children.Count; i++) set.Children[i].Get<CheckPoint>().nextPoint = set.Children[(i + 1) % set.Children.Count];

@@ -62,7 +62,7 @@ sealed class Views
     public static SceneObject Map() => new("Map camera")
     {
         Turn = new(90, 0, 0),
-        Components = { new Camera { Depth = 50, Flat = true, Layers = 1u << Racers.MapLayer, Background = 0x57B8E8 }, new MapCamera() },
+        Components = { new Camera { Depth = 50, Flat = true, Layers = 1u << Racers.MapLayer, Clear = Clear.Depth }, new MapCamera(), new MapView() },
     };
 
     Camera Eye(int depth)
