@@ -5,7 +5,7 @@ namespace Playhouse.Engine.Interface;
 /// <summary>An element that a finger can hold. Points are picture pixels from the top left.</summary>
 public abstract class Control : Element
 {
-    const float PaleOpacity = 0.45f;
+    const float PaleOpacity = 0.5f;
 
     Squash squash = new();
 

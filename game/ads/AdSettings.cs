@@ -16,6 +16,9 @@ public sealed class AdSettings
     /// <summary>What the networks are told in test mode.</summary>
     public string TestId = "", TestDevice = "";
 
+    /// <summary>The versions of the networks' software, of the advertising package and of the analytics, with " - " between them.</summary>
+    public string verAdmobAndroidIOS = "";
+
     public PlayerSettings Player = new();
     public BannerSettings Banners = new();
 

@@ -18,7 +18,7 @@ public sealed class PrePostAd : Scene
         var (logo, poster) = (Logo.Make(), new Image { GoesOnBeside = false });
         return
         [
-            new("About") { Components = { new About() } },
+            new("About") { Components = { new About { verAdmobAndroidIOS = AdSettings.Current.verAdmobAndroidIOS } } },
             new("PreAd")
             {
                 Components = { new CallJavaBridge { logo = logo, Poster = poster } },

@@ -7,6 +7,9 @@ public sealed partial class RateItAutomatic
 {
     const float InstantStart = 3; // seconds
 
+    /// <summary>When it is due at the start, it opens soon.</summary>
+    public bool instantStartActive;
+
     /// <summary>Opens it soon, whatever the baby does.</summary>
     public IEnumerator<Wait> instantStart()
     {

@@ -144,8 +144,10 @@ public sealed partial class RateItAutomatic : RatingPrompt
 
     protected override void Prepare()
     {
-        IsTimeOver(); // sets the earliest time
-        if (MayAsk() && rudozevAnimatorIdleCheck != null) Begin(checkAnimationIdle());
+        var isTimeOver = IsTimeOver(); // sets the earliest time
+        if (!MayAsk()) return;
+        if (rudozevAnimatorIdleCheck != null) Begin(checkAnimationIdle());
+        if (instantStartActive && isTimeOver) Begin(instantStart());
     }
 
     protected override string ElementOf(string label) => label is "textNoTitle" or "textNoRateIt" or "rateItAskAgain" ? "rateIt" : label;

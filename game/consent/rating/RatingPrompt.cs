@@ -5,7 +5,7 @@ using Playhouse.Game.Frame;
 namespace Playhouse.Game.Consent;
 
 /// <summary>What both rating prompts share: the earliest time to ask, and the way to the store.</summary>
-public abstract class RatingPrompt(string screen, Language[] rotation) : Translated(screen, rotation)
+public abstract partial class RatingPrompt(string screen, Language[] rotation) : Translated(screen, rotation)
 {
     /// <summary>From the first start on this machine to the earliest time.</summary>
     public double waitMinutes;
@@ -45,6 +45,7 @@ public abstract class RatingPrompt(string screen, Language[] rotation) : Transla
 
     protected sealed override void Start()
     {
+        if (testResetPlayerprefs) resetPlayerprefs();
         ShowTexts();
         if (!test) Prepare();
     }

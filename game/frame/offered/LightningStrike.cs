@@ -9,7 +9,7 @@ namespace Playhouse.Game.Frame;
 public class LightningStrike : Component
 {
     const float FlashTime = 0.1f; // seconds
-    const float Brighter = 3;
+    const float Brighter = 2;
 
     public required SceneObject playerObj;
 

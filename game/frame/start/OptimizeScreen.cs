@@ -6,7 +6,7 @@ using Playhouse.Engine.Scenes;
 namespace Playhouse.Game.Frame;
 
 /// <summary>
-/// Prepares the scene after the start scene, and has slow machines draw fewer pixels in plainer light.
+/// Prepares the scene after the start scene, and has slow machines draw fewer pixels.
 /// The screen's own mode never changes, so no scene has to be loaded again.
 /// </summary>
 public sealed class OptimizeScreen : Component
@@ -150,7 +150,6 @@ public sealed class OptimizeScreen : Component
     /// <summary>Never finer than it is: a machine without a graphics card begins plain.</summary>
     void ChooseQuality()
     {
-        if (optimizeAppSlow) Run.Graphics.Quality = Quality.Low;
         if (Rules.Choose(Run.Device.Cores, Run.Device.Platform) is not var (rule, quality)) return;
         if (quality < Run.Graphics.Quality) Run.Graphics.Quality = quality;
         Say($"Optimizer: level {rule} {(int)quality}");

@@ -7,7 +7,7 @@ using Playhouse.Engine.Scenes;
 namespace Playhouse.Game.Frame.Touching;
 
 /// <summary>Tells its object by messages what every finger does, on the object or elsewhere ("Other").</summary>
-public sealed class InputController : Component
+public sealed partial class InputController : Component
 {
     public const string TOUCH_ON_DOWN_ACTION_NAME = nameof(HearsTouches.TouchOnDown), TOUCH_ON_DOWN_OTHER_ACTION_NAME = "TouchOnDownOther";
     public const string TOUCH_ON_UP_ACTION_NAME = nameof(HearsTouches.TouchOnUp), TOUCH_ON_UP_OTHER_ACTION_NAME = nameof(HearsTouches.TouchOnUpOther);
@@ -90,7 +90,8 @@ public sealed class InputController : Component
 
     void Tell(int index, Vector2 point, string inside, string outside)
     {
-        var touch = new InputTouch(index, cam!.ScreenToWorld(point, 0));
-        Object.Send(CheckInput(touch.touchPos) ? inside : outside, touch);
+        var at = cam!.ScreenToWorld(point, 0);
+        var isInside = isRayCastChecker ? CheckInputRayCast(point, ref at) : CheckInput(at);
+        Object.Send(isInside ? inside : outside, new InputTouch(index, at));
     }
 }

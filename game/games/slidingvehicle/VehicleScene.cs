@@ -53,7 +53,7 @@ public sealed class VehicleScene : Scene
         };
 
         var display = PlayDisplay.Make(IsWide, hand);
-        var corner = MagicCorner.Make(display, out var view, out var boxDisplay);
+        var corner = MagicCorner.Make(IsWide, out var view, out var boxDisplay);
         board.Components.Add(new LevelEnd { PlayDisplay = display, MagicBoxView = view });
         var places = Places.All();
         board.Components.Add(new Seasons { All = places });

@@ -12,6 +12,11 @@ public abstract class KitButton : Control
     /// <summary>It does not wait to be let go.</summary>
     protected virtual bool ActsOnPress => false;
 
+    /// <summary>While it does not, a press gives no sign.</summary>
+    protected virtual bool Answers => true;
+
+    protected override bool IsSoft => Answers;
+
     public abstract void ButtonAction();
 
     /// <summary>The object for this button: a picture that pops in and sounds when it is pressed.</summary>
@@ -22,6 +27,7 @@ public abstract class KitButton : Control
 
     protected override void Press(Vector2 point)
     {
+        if (!Answers) return;
         Object.Send(nameof(AnimationSoundController.ButtonActionStart));
         if (ActsOnPress) ButtonAction();
     }

@@ -18,12 +18,14 @@ public sealed class GroupTile(KitGame game, int group) : KitButton
 
     public int groupNumber => group;
 
-    public bool IsOpen => levels.IsUnlockedGroup(group) && !levels.IsGroupCoomingSoon(group);
+    public bool IsOpen { get; private set; }
 
     /// <summary>Open, and there is still something to win.</summary>
     public bool IsNext => IsOpen && !levels.IsFinished(group);
 
     protected override bool ActsOnPress => true;
+
+    protected override bool Answers => IsOpen && Object.GetAbove<GroupPage>().IsAtRest;
 
     public SceneObject Make(Place place) => new("Group " + group)
     {
@@ -49,17 +51,13 @@ public sealed class GroupTile(KitGame game, int group) : KitButton
         },
     };
 
-    public override void ButtonAction()
-    {
-        if (!Object.GetAbove<GroupPage>().IsAtRest) return;
-        if (IsOpen) Object.GetAbove<LevelScreen>().Open(group);
-        else Refuse();
-    }
+    public override void ButtonAction() => Object.GetAbove<LevelScreen>().Open(group);
 
     protected override void SwitchedOn() => UpdateUnlockRenderer();
 
     void UpdateUnlockRenderer()
     {
+        IsOpen = levels.IsUnlockedGroup(group) && !levels.IsGroupCoomingSoon(group);
         var world = Object.Child("World");
         world.Get<Image>().Picture = IsOpen ? awake : asleep;
         if (IsNext) world.Get<ClipPlayer>().Play();
@@ -69,11 +67,5 @@ public sealed class GroupTile(KitGame game, int group) : KitButton
         var stars = Enumerable.Range(1, levels.GetLevelsCountInGroup(group)).Sum(level => levels.GetStars(group, level));
         Object.Child("Stars").Active = IsOpen && stars > 0;
         Object.Child("Stars/Count").Get<Label>().Set(stars);
-    }
-
-    void Refuse()
-    {
-        Run.Sound.PlayOnce("effects/lock");
-        Object.Child("Lock").Shake(14, 0.35f);
     }
 }

@@ -15,8 +15,11 @@ public sealed class LevelTile(KitGame game, int place) : KitButton
     readonly Texture next = Picture(game.Theme.NextTile), locked = Picture(game.Theme.LockedTile);
     readonly Texture[] won = [.. game.Groups.Select((_, index) => Picture(game.Theme.WonTile(index + 1)))];
     int group, level;
+    bool isOpen;
 
     protected override bool ActsOnPress => true;
+
+    protected override bool Answers => isOpen;
 
     public SceneObject Make()
     {
@@ -36,20 +39,15 @@ public sealed class LevelTile(KitGame game, int place) : KitButton
         Object.Active = level <= levels.GetLevelsCountInGroup(group);
         Get<PopIn>().Come();
         var open = levels.GetLastUnlockedLevelInGroup(group);
+        isOpen = level <= open;
         var face = Get<LevelFace>();
-        if (level > open) face.ShowLocked(locked);
+        if (!isOpen) face.ShowLocked(locked);
         else if (level == open) face.ShowOpen(next, level, isNext: true);
         else face.ShowOpen(won[group - 1], level, levels.GetStars(group, level));
     }
 
     public override void ButtonAction()
     {
-        if (level > levels.GetLastUnlockedLevelInGroup(group))
-        {
-            Run.Sound.PlayOnce("effects/lock");
-            Get<LevelFace>().ShakeLock();
-            return;
-        }
         var isTaught = game.HasHowToPlay && (group, level) == (1, 1);
         if (!NextStep.GoTo(isTaught ? game.HowToPlayScene : game.SceneOf(group, level), Begins)) return;
         levels.Choose(group, level);

@@ -100,7 +100,7 @@ public sealed partial class Game : OnePerScene<Game>
 
     protected override void Paused(bool away)
     {
-        if (away && gameState == State.GameStarted) gameState = State.GamePaused;
+        if (away && isDisablePauese && gameState == State.GameStarted) gameState = State.GamePaused;
     }
 
     /// <summary>Only its own button goes on with a match that was paused: the way back begins it anew.</summary>

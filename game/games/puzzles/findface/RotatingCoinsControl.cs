@@ -243,10 +243,7 @@ public sealed class RotatingCoinsControl : Component
         foreach (var faces in Faces) faces.Foresee(loadedlevels[level]);
     }
 
-    void Unlock(int level)
-    {
-        if (level <= LastLevel) Run.Prefs.SetInt(UnlockKey + level, 1);
-    }
+    static void Unlock(int level) => Run.Prefs.SetInt(UnlockKey + level, 1);
 
     /// <param name="step">Each right pick of a level sounds a step higher.</param>
     void Play(Clip sound, int step = 0)

@@ -10,7 +10,7 @@ namespace Playhouse.Game.Games.SlidingVehicle;
 
 /// <summary>
 /// The magic box: when a level was won it gives way to one of its children, which dances. Chance chooses it once for each visit. A swipe to
-/// the side turns the surprise, a tap makes it dance another way, and a long swipe up lets it float away.
+/// the side turns the surprise, a long one up lets it float away, and after every touch it dances another way.
 /// </summary>
 public sealed class MagicBoxSurprises : OnePerScene<MagicBoxSurprises>
 {
@@ -32,15 +32,12 @@ public sealed class MagicBoxSurprises : OnePerScene<MagicBoxSurprises>
     /// <summary>Shown while the box is open.</summary>
     public required SceneObject Display { get; init; }
 
-    /// <summary>Gives way meanwhile.</summary>
-    public required SceneObject PlayDisplay { get; init; }
-
     public SceneObject? CurrentSurprise { get; private set; }
 
     public bool isOpened
     {
         get => Display.Active;
-        private set => (Display.Active, PlayDisplay.Active) = (value, !value);
+        private set => Display.Active = value;
     }
 
     public void Open()

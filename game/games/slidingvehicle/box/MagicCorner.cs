@@ -19,19 +19,19 @@ static class MagicCorner
         ("dino", "effects/monster"), ("clown", "effects/horn"), ("princess", "voice/sing_0"), ("snowman", "effects/giggle_toy"),
     ];
 
-    /// <param name="playDisplay">What gives way while the box is open.</param>
     /// <param name="view">From where the surprise is seen.</param>
     /// <param name="display">What lies over it while it is seen.</param>
-    public static SceneObject Make(SceneObject playDisplay, out SceneObject view, out SceneObject display)
+    public static SceneObject Make(bool isWide, out SceneObject view, out SceneObject display)
     {
         var nodes = ModelTree.Read("vehicles/stage");
         SceneObject lid = Part("MagicBox_Top", "top"), chest = Part("MagicBox_Base", "base");
         LevelCompletedButton next = new();
+        var (x, y) = isWide ? (-312, -60) : (-60, -300); // beside the buttons of the board, or above them
         SceneObject wayOn = new("Level Completed Button")
         {
             Components =
             {
-                new Place(Anchor.BottomRight, 260, 260, -60, -60), new Image("ui/next"), new Button(next.Action), next, new PopIn { Delay = 0.8f },
+                new Place(Anchor.BottomRight, 260, 260, x, y), new Image("ui/next"), new Button(next.Action), next, new PopIn { Delay = 0.8f },
                 new ClipPlayer(Kit.KitPage.Breathes) { Loops = true },
             },
         };
@@ -39,7 +39,7 @@ static class MagicCorner
         display = new("Box display")
         {
             Active = false,
-            Components = { new Canvas { Depth = 110 } },
+            Components = { new Canvas { Depth = 90 } },
             Children =
             {
                 new("MagicBox Animation Button") { Components = { Place.Fill(), new SurprisePad() } },
@@ -50,7 +50,7 @@ static class MagicCorner
         SceneObject box = new("MagicBox")
         {
             Position = new(0, FloorHeight, 0),
-            Components = { new MagicBoxSurprises { Shell = [lid, chest], Display = display, PlayDisplay = playDisplay } },
+            Components = { new MagicBoxSurprises { Shell = [lid, chest], Display = display } },
             Children = { surprises.Select(static row => Surprise(row.Figure, row.Sound)) },
         };
         return new("Magic corner")

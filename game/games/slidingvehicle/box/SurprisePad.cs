@@ -9,8 +9,6 @@ public sealed class SurprisePad : Control
     /// <summary>A swipe across the height of the picture is so many units long.</summary>
     const float Units = 15;
 
-    const float LongestTap = 0.4f; // units
-
     Vector2 start;
     float turn;
 
@@ -22,9 +20,8 @@ public sealed class SurprisePad : Control
 
     protected override void Release(Vector2 point)
     {
-        var way = WayTo(point);
-        if (way.Length() < LongestTap) MagicBoxSurprises.Instance.Action();
-        else MagicBoxSurprises.Instance.Swiped(way);
+        MagicBoxSurprises.Instance.Swiped(WayTo(point));
+        MagicBoxSurprises.Instance.Action();
     }
 
     Vector2 WayTo(Vector2 point) => (point - start) / Run.Screen.Height * Units;

@@ -43,26 +43,31 @@ public sealed class Solver(int rows, int cols, int exitRow)
 
     /// <summary>
     /// The steps from the last one back to the first one; none when there is no way. The search looks at the vertical vehicles before
-    /// the horizontal ones, each from the last to the first, and at up and left before down and right. Where it begins, it never ends.
+    /// the horizontal ones, each from the last to the first, and at up and left before down and right. It ends neither where it begins nor
+    /// before it has compared two positions: what it finds by then counts as passed.
     /// </summary>
-    /// <param name="targets">Those up to the present board, if it is among them, count as passed.</param>
     public List<Step> SolveBoard(BT[] start, IReadOnlyList<int[]>? targets = null)
     {
         if (start.Length > MostVehicles) throw new ArgumentException($"A board of more than {MostVehicles} vehicles cannot be solved.");
         Prepare(start);
-        var position = PositionOf(start);
-        var goals = (targets ?? []).Select(PositionOf).ToList();
-        var passed = goals[..(goals.IndexOf(position) + 1)];
-        goals.RemoveRange(0, passed.Count);
+        ulong[] goals = [.. (targets ?? []).Select(PositionOf)];
+        var (passed, aimedAt, isSeen, isCompared) = (0, 0, false, false);
 
-        found.Add(position, -1);
+        found.Add(PositionOf(start), -1);
         for (var i = 0; i < found.Count; i++)
         {
             Visited = i + 1;
-            position = found[i];
-            if (i > 0 && passed.Contains(position)) continue;
-            var taken = Taken(position);
-            if (i > 0 && (IsFree(position, taken) || goals.Contains(position))) return WayTo(i);
+            var position = found[i];
+            if (goals.AsSpan(0, passed).Contains(position)) continue;
+            var (taken, goal) = (Taken(position), Array.IndexOf(goals, position, Math.Min(aimedAt, goals.Length)));
+            if (goal < 0) (isCompared, isSeen) = (isSeen, true);
+            if (goal >= 0 || IsFree(position, taken))
+            {
+                if (isCompared) return WayTo(i);
+                if (goal >= 0) (passed, aimedAt, isSeen) = (goal + 1, goal, false);
+                aimedAt++;
+                if (i > 0) continue;
+            }
             foreach (var vehicle in order)
             {
                 Slide(i, vehicle, -1, taken);

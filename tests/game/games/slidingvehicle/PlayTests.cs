@@ -242,6 +242,7 @@ public sealed class PlayTests
         var height0 = box.Object.Position.Y;
         visit.Player.Seconds(1);
         Assert.True(box.Object.Position.Y > height0);
+        Assert.True(visit.Player.Object("Restart").ActiveInTree && visit.Player.Object("Now").ActiveInTree);
 
         visit.Press("Level Completed Button");
         visit.Player.Seconds(3);

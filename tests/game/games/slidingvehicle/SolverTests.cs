@@ -31,11 +31,11 @@ public sealed class SolverTests
     }
 
     [Fact]
-    public void Hints_aim_at_the_next_target_that_the_board_has_not_passed()
+    public void Hints_aim_at_the_next_target_but_not_at_the_very_first_board_looked_at()
     {
         BT[] start = [main, new(false, 3, 3), new(false, 20, 2)];
         var (aside, further) = (Board(main, new(false, 3, 3), new(false, 14, 2)), Board(main, new(false, 9, 3), new(false, 14, 2)));
-        Assert.Equal([new(2, 1)], Solver.SolveBoard(start, [aside, further]));
+        Assert.Equal([new(2, 1), new(1, -1)], Solver.SolveBoard(start, [aside, further]));
         Assert.Equal([new(1, -1)], Solver.SolveBoard([main, new(false, 3, 3), new(false, 14, 2)], [aside, further]));
         Assert.Equal(3, Solver.SolveBoard(start, [Board(main), [1, 2, 3]]).Count);
     }

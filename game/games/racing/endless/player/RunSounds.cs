@@ -6,8 +6,6 @@ namespace Playhouse.Game.Games.Racing.Endless;
 /// <summary>What is heard of the player.</summary>
 public sealed class RunSounds(string motor, bool flies)
 {
-    const float HighestPitch = 3; // later the motor would only whistle
-
     readonly AudioSource EngineAudio = Loop(motor, 0.55f), WindAudio = Loop("effects/wind_loop", 0.18f), PickUpAudio = new();
     readonly AudioSource? jetpackAudio = flies ? Steady("effects/runner_jet_loop", 0.35f) : null;
     readonly AudioSource? footstepsAudio = flies ? Steady("effects/endless_steps_loop", 0.5f) : null;
@@ -40,11 +38,11 @@ public sealed class RunSounds(string motor, bool flies)
     }
 
     /// <param name="speed">Units a second.</param>
-    public void Follow(float speed, bool jetpackActive, bool grounded)
+    public void Follow(float speed, bool jetpackActive)
     {
-        EngineAudio.Pitch = WindAudio.Pitch = Math.Min(HighestPitch, speed / 1.5f);
+        EngineAudio.Pitch = WindAudio.Pitch = speed / 1.5f;
         jetpackAudio?.Enabled = jetpackActive;
-        footstepsAudio?.Enabled = !jetpackActive && grounded;
+        footstepsAudio?.Enabled = !jetpackActive;
     }
 
     static AudioSource Loop(string name, float volume) => new(name) { Loop = true, Volume = volume };

@@ -165,7 +165,7 @@ public sealed partial class TwoDEndlessPlayerControl : Component
         EndPosition = new(Object.Position.X, 0, 0);
         grounded = groundCheckTransform != null && Run.Physics.OverlapBall(groundCheckTransform.WorldPosition, GroundRadius, ground, groundCheckLayerMask) > 0;
         if (UseJetPack) jet!.Rate = grounded || !GameStarted ? 0 : jetpackActive ? FullFlame : SmallFlame;
-        if (GameStarted) Sounds.Follow(forwardMovementSpeed + DistanceStep, jetpackActive, grounded);
+        if (GameStarted) Sounds.Follow(forwardMovementSpeed + DistanceStep, jetpackActive);
     }
 
     void ReadKeys()
