@@ -44,7 +44,7 @@ public sealed class EnableDisableObjecs : Component
     /// <summary>The consolation for a run without a gift.</summary>
     public void WithCharacter()
     {
-        if (MyCharacter.Instance is not { GiftCount: 0 }) return;
+        if (MyCharacter.Instance is not { HasGift: false }) return;
         if (BackButton != null) BackButton.Active = true;
         Give(new(PrizeCounter.Coins, Random.Pick(consolations)));
     }

@@ -69,8 +69,9 @@ public sealed class UpgradeTemplate : Component
             Level[i].Active = i < LevelNo;
             LevelE[i].Active = i >= LevelNo && LevelNo > 0;
         }
-        BuyButton.Object.Active = LevelNo < Highest;
-        var next = ShopData.Instance.UpGradeDetails.Find(row => row.ItemType == ItemType)?.UpgradeDetails.Find(level => level.LevelNo == LevelNo + 1);
+        BuyButton.Usable = LevelNo < Highest;
+        var number = Math.Min(LevelNo + 1, Highest); // the last price stays
+        var next = ShopData.Instance.UpGradeDetails.Find(row => row.ItemType == ItemType)?.UpgradeDetails.Find(level => level.LevelNo == number);
         if (next == null) return;
         RequiredCoins = next.Coins;
         Price.Set(RequiredCoins);

@@ -1,4 +1,5 @@
 using Playhouse.Engine.Input;
+using Playhouse.Engine.Interface;
 using Playhouse.Engine.Scenes;
 using Playhouse.Game.Games.Runner;
 using Playhouse.Stage.Play;
@@ -67,10 +68,9 @@ public class ShopTests : InFolder
     public void A_power_up_is_sold_level_by_level_up_to_the_fourth(int level, int then, int price)
     {
         using var player = Enter("Upgrades", "CoinsInHand 5000", $"MagnetLevel {level}");
-        var row = player.Object("Magnet");
-        Assert.Equal(price > 0, row.Child("Buy").ActiveInTree);
-        if (price > 0) player.Tap(row.Child("Buy"));
-        else row.Get<UpgradeTemplate>().UpGradeNow();
+        var buy = player.Object("Magnet").Child("Buy");
+        Assert.Equal(price > 0, buy.Get<Button>().Usable);
+        player.Tap(buy);
         Assert.Equal((then, 5000 - price), (ShopData.MagnetLevel, ShopData.CoinsInHand));
     }
 

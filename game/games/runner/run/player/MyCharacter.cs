@@ -25,6 +25,8 @@ public sealed class MyCharacter : PlayerPart
     /// <summary>What ended the run.</summary>
     Collider? temCol;
 
+    bool hasOldGift;
+
     /// <param name="screen">Of the run.</param>
     public MyCharacter(GUIScript screen)
     {
@@ -92,11 +94,14 @@ public sealed class MyCharacter : PlayerPart
     /// <summary>Game time at which the running began; -1 before.</summary>
     public float gameStartTime { get; set; } = -1;
 
-    /// <summary>Gifts found on the way, and one that an earlier run has left unopened.</summary>
+    /// <summary>Found on the way.</summary>
     public int GiftCount { get; set; }
 
+    /// <summary>From this run, or one that an earlier run has left unopened.</summary>
+    public bool HasGift => GiftCount > 0 || hasOldGift;
+
     /// <summary>The run was long enough for a gift, or there is one to open.</summary>
-    public bool HasEarnedGift => GiftCount > 0 || Time.Now - gameStartTime > GiftAfter;
+    public bool HasEarnedGift => HasGift || Time.Now - gameStartTime > GiftAfter;
 
     internal Listeners Told => listeners.Value;
 
@@ -177,8 +182,7 @@ public sealed class MyCharacter : PlayerPart
     protected override void Start()
     {
         (MetersRun, Coins) = (0, 0);
-        if (GiftManager.Waits) GiftCount = 1;
-        GS.GiftScore.Active = GiftManager.Waits;
+        hasOldGift = GS.GiftScore.Active = GiftManager.Waits;
         Am.Trigger("IdelToRunning");
         Chase.Approach();
     }
