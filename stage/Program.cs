@@ -15,6 +15,7 @@ static class Program
             if (words is ["--match3", .. var rest]) return Match3.Tuner.Run(rest);
             if (words is ["--curve", .. var curve]) return Curve.Curves.Run(curve);
             if (words is ["--blocks", .. var asks]) return ColourBlocks.LevelMaker.Run(asks);
+            if (words is ["--heaps"]) return Tap.HeapMaker.Run();
             if (words is ["--vehicles", .. var file]) return SlidingVehicle.LevelMaker.Run(file);
             if (words is ["--stages", .. var cities]) return Runner.StageTrial.Run(cities);
             if (words is ["--races", .. var seeds]) return Racing.RaceTrial.Run(seeds);

@@ -7,7 +7,6 @@ import bpy
 
 sys.path.insert(0, str(Path(__file__).parents[1]))
 from taptoys.boxes import SHAPES, VINYL, outline_of, slabbed, small
-from taptoys.parts import shoot_asleep
 from toybox import *
 from toybox.little import brow, little_eye, little_face, oval, patch
 
@@ -112,21 +111,18 @@ def eater(colour):
     """All mouth: what comes near it is not safe."""
     def make():
         body = ball(colour, 0.47, squash=(1.04, 0.8, 0.96), detail=26)
-        horns = [cone("cream", 0.085, 0.015, 0.24, (s * 0.31, 0, 0.44), (0, s * 24, 0), bevel=0.02, detail=12) for s in (-1, 1)]
+        horns = [ball("cream", 0.1, (s * 0.3, 0, 0.41), squash=(1, 1, 1.15), detail=12) for s in (-1, 1)]
         feet = [ball(colour, 0.12, (s * 0.2, -0.05, -0.42), squash=(1.2, 1, 0.7), detail=12) for s in (-1, 1)]
 
         def faces(mood):
             shut = mood in ("blink", "sad")
             high, half = (0.05, 0.24) if shut else (0.17, 0.29)
             parts = [part for s in (-1, 1) for part in little_eye(s * 0.17, 0.17, 0.78, "smile" if mood == "laugh" else mood)]
-            parts += [turned_brow("ink", s * 0.18, 0.34, 0.1, s * 24, 0.03) for s in (-1, 1)]
-            parts.append(patch("mouth", [(half * math.cos(math.tau * i / 16), -0.14 + high * math.sin(math.tau * i / 16)) for i in range(16)], 0.012))
-            for side, count in ((1, 4), (-1, 3)):
-                for i in range(count):
-                    x = (i - (count - 1) / 2) * half * 0.48
-                    edge = -0.14 + side * high * math.sqrt(max(0, 1 - (x / half) ** 2)) * 0.98
-                    tooth = [(x - 0.05, edge), (x + 0.05, edge), (x, edge - side * min(high * 0.7, 0.1))]
-                    parts.append(patch("white", tooth if side == -1 else tooth[::-1], 0.035))
+            parts += [turned_brow("ink", s * 0.19, 0.37, 0.08, -s * 14, 0.026, 0.04) for s in (-1, 1)]
+            parts.append(patch("mouth", [(half * math.cos(math.tau * i / 24), -0.14 + high * math.sin(math.tau * i / 24)) for i in range(24)], 0.016, 5))
+            if not shut:
+                parts += [oval("white", s * 0.075, high - 0.2, 0.072, 0.075, 0.035, 12) for s in (-1, 1)]
+                parts.append(oval("#FF7F8E", 0, -0.06 - high, 0.14, 0.055, 0.03, 12))
             return parts
         return body, [*horns, *feet], faces
     return make
@@ -178,7 +174,7 @@ def sleeper(colour, shape, cap):
 
 
 SPECIALS = {
-    "bomb": bomb, "dynamite": dynamite, "eater": eater("#C02A4A"), "monster": eater("#F2B21A"), "present": present,
+    "bomb": bomb, "dynamite": dynamite, "eater": eater("#E8607C"), "monster": eater("#F2B21A"), "present": present,
     "balloon": balloon,
     **{f"{kind} stone": stone(kind) for kind in BOXES},
     "sleeper": sleeper("#9AA8B4", rectangle(0.8, 0.74, 0.22), "#C8D2DA"),
@@ -258,18 +254,8 @@ def portrait(name, kind, mood):
         shoot(f"pictures/boxtap/{name}.png", 240)
 
 
-def sleeper(name, kind):
-    @recipe(name=name)
-    def _():
-        small(kind, (0, 0, 0), 1, "sleepy")
-        icon_camera(1.0, (0, 0, 0), lift=0.1)
-        shoot_asleep(f"pictures/boxtap/{name}.png", 240)
-
-
 portrait("toy_a", "pink", "smile")
 portrait("toy_b", "blue", "smile")
-sleeper("toy_a_asleep", "pink")
-sleeper("toy_b_asleep", "blue")
 
 
 @recipe

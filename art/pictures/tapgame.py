@@ -62,12 +62,6 @@ def portrait(name, theme, kind):
     shoot(f"pictures/tapgame/{name}_{kind}.png", 240)
 
 
-def sleeper(name, theme, kind):
-    toy(theme, kind, "sleepy")
-    icon_camera(1.14, (0, 0, 0.04), lift=0.08)
-    shoot_asleep(f"pictures/tapgame/{name}_{kind}_asleep.png", 240)
-
-
 def add(name, edges, make, *what):
     @recipe(name=name)
     def _():
@@ -80,7 +74,6 @@ for word, module in THEMES.items():
     add(f"{word}_title", SMOOTH, title, word, module)
     for shown in ("pink", "blue"):
         add(f"{word}_{shown}", SMOOTH, portrait, word, module, shown)
-        add(f"{word}_{shown}_asleep", SMOOTH, sleeper, word, module, shown)
 for word in (*THEMES, "crate"):
     add(f"{word}_vessel", ROUGH, vessel, word)
 

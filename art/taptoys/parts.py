@@ -4,7 +4,6 @@ import sys
 
 import bpy
 from mathutils import Vector
-from PIL import Image
 from shapely.affinity import scale, translate
 
 from toybox import *
@@ -110,14 +109,6 @@ def with_bow(body, colour, x, z, lean=0):
 def toy(theme, kind, mood="smile", at=(0, 0, 0), size=1.0, lean=0):
     body, (x, z, width) = getattr(theme, kind)()
     return group(body, *face(body, (x, z), width, mood), at=at, scale=size, turn=(0, lean, 0))
-
-
-def shoot_asleep(path, size):
-    """A toy with its eyes shut, as pale as the game shows those that sleep."""
-    image = Image.open(shoot(path, size, colours=0)).convert("RGBA")
-    pale = Image.blend(image.convert("RGB"), Image.new("RGB", image.size, "#B8BCD2"), 0.55)
-    pale.putalpha(image.getchannel("A"))
-    save(pale, path)
 
 
 def standing(theme):

@@ -29,6 +29,9 @@ public sealed class Body : Component
     /// <summary>Part of the spin that is lost in a second.</summary>
     public float SpinDrag { get; set { field = value; simulated?.ApplySettings(); } } = 0.05f;
 
+    /// <summary>A pile falls asleep when all in it have lain still for so many seconds; an early sleep is cheap.</summary>
+    public float SleepsAfter { get; set { field = value; simulated?.ApplySettings(); } } = 1;
+
     /// <summary>Directions in which it never moves or turns by itself.</summary>
     public LockedAxes Locked
     {

@@ -103,6 +103,7 @@ sealed partial class SimulatedBody
     {
         if (Body is not { } body) return;
         Rigid.Damping = (Math.Clamp(body.Drag * (float)Time.PhysicsStep, 0, 1), Math.Clamp(body.SpinDrag * (float)Time.PhysicsStep, 0, 1));
+        Rigid.DeactivationTime = TimeSpan.FromSeconds(body.SleepsAfter);
         Rigid.AllowedMotion = body.AllowedMotion;
     }
 

@@ -7,7 +7,7 @@ using Playhouse.Game.Frame;
 
 namespace Playhouse.Game.Kit;
 
-/// <summary>Two equal toys sleep side by side between others. A third falls onto them and all three wake. A hand taps them: they burst into stars.</summary>
+/// <summary>Two equal toys lie side by side between others. A third falls onto them and all three dance. A hand taps them: they burst into stars.</summary>
 public sealed class TapLesson : Component
 {
     const float Toy = 225;
@@ -24,33 +24,30 @@ public sealed class TapLesson : Component
         Curves =
         {
             { Property.Position.On("Finger tip"), (0, away), (HandComes, away), (Tap - TapTime, onToy), (HandGoes, onToy) },
-            { Property.Scale.On("Asleep 0"), Sleeps() }, { Property.Scale.On("Asleep 1"), Sleeps() },
-            { Property.Scale.On("Toy 0"), Wakes(0.16f) }, { Property.Scale.On("Toy 1"), Wakes(0) }, { Property.Scale.On("Toy 2"), Falls() },
+            { Property.Scale.On("Toy 0"), Lies(0.16f) }, { Property.Scale.On("Toy 1"), Lies(0) }, { Property.Scale.On("Toy 2"), Falls() },
             { Property.Position.On("Toy 2"), (0, above), (0.6f, above), (Lands, onTop, Ease.InQuad), (End, onTop) },
             { Property.Spin.On("Toy 0"), Dances() }, { Property.Spin.On("Toy 1"), Dances() }, { Property.Spin.On("Toy 2"), Dances() },
             { Property.Position.On("Star 0"), Flies(-330, -260) }, { Property.Scale.On("Star 0"), Shines() },
             { Property.Position.On("Star 1"), Flies(0, -360) }, { Property.Scale.On("Star 1"), Shines() },
             { Property.Position.On("Star 2"), Flies(330, -260) }, { Property.Scale.On("Star 2"), Shines() },
         },
-        Events = { { Lands, nameof(WakeUp) }, { Tap, nameof(Burst) } },
+        Events = { { Lands, nameof(Land) }, { Tap, nameof(Burst) } },
     };
 
     float Now => Get<ClipPlayer>().Progress % 1 * End;
 
-    /// <param name="toys">Pictures of two kinds. Those that sleep have a picture of their own beside them.</param>
+    /// <param name="toys">Pictures of two kinds.</param>
     public static SceneObject Make(IReadOnlyList<string> toys)
     {
         var lesson = new TapLesson();
         var tip = new SceneObject("Finger tip") { Components = { new Place(Anchor.Center, 1, 1), new Box(Color.Clear) } };
         var hand = new PointingHand(() => lesson.Now is > HandComes and < HandGoes ? tip : null) { Lifted = () => lesson.Lifted() };
-        var (asleep, otherAsleep) = (toys[0] + "_asleep", toys[1] + "_asleep");
         return new("Lesson")
         {
             Components = { lesson, new ClipPlayer(play) { Loops = true } },
             Children =
             {
-                Picture("Other 0", otherAsleep, -1.5f * Toy, Row, Toy), Picture("Other 1", otherAsleep, 1.5f * Toy, Row, Toy),
-                Picture("Asleep 0", asleep, -Toy / 2, Row, Toy), Picture("Asleep 1", asleep, Toy / 2, Row, Toy),
+                Picture("Other 0", toys[1], -1.5f * Toy, Row, Toy), Picture("Other 1", toys[1], 1.5f * Toy, Row, Toy),
                 Picture("Toy 0", toys[0], -Toy / 2, Row, Toy), Picture("Toy 1", toys[0], Toy / 2, Row, Toy), Picture("Toy 2", toys[0], 0, 0, Toy),
                 Picture("Star 0", "ui/star", 0, 0, 230), Picture("Star 1", "ui/star", 0, 0, 230), Picture("Star 2", "ui/star", 0, 0, 230),
                 tip,
@@ -59,7 +56,7 @@ public sealed class TapLesson : Component
         };
     }
 
-    public void WakeUp() => Run.Sound.PlayOnce("effects/merge_3", 0.6f);
+    public void Land() => Run.Sound.PlayOnce("effects/merge_3", 0.6f);
 
     public void Burst()
     {
@@ -75,19 +72,17 @@ public sealed class TapLesson : Component
         Components = { new Place(Anchor.Center, size, size, x, y), new Image(picture) },
     };
 
-    static CurveKey[] Sleeps() =>
-        [(0, Size(0.9f)), (Lands, Size(0.9f)), (Lands + 0.02f, Vector3.Zero), (Back, Vector3.Zero), (Back + 0.3f, Size(0.9f), Ease.OutBack)];
-
-    static CurveKey[] Wakes(float later) =>
+    static CurveKey[] Lies(float later) =>
     [
-        (0, Vector3.Zero), (Lands, Vector3.Zero), (Lands + 0.02f, Size(0.9f)), (Lands + 0.2f, Size(1.12f)), (Lands + 0.4f, Size(1)), .. Bursts(later),
+        (0, Size(1)), (Lands, Size(1)), (Lands + 0.1f, new Vector3(1.1f, 0.88f, 1)), (Lands + 0.3f, Size(1)), .. Bursts(later),
+        (Back, Vector3.Zero), (Back + 0.3f, Size(1), Ease.OutBack),
     ];
 
     static CurveKey[] Falls() =>
         [(0, Size(1)), (Lands, Size(1)), (Lands + 0.1f, new Vector3(1.15f, 0.8f, 1)), (Lands + 0.3f, Size(1)), .. Bursts(0.16f)];
 
     static CurveKey[] Bursts(float later) =>
-        [(Tap + later, Size(1)), (Tap + later + 0.1f, Size(1.3f)), (Tap + later + 0.2f, Vector3.Zero), (End, Vector3.Zero)];
+        [(Tap + later, Size(1)), (Tap + later + 0.1f, Size(1.3f)), (Tap + later + 0.2f, Vector3.Zero)];
 
     static CurveKey[] Dances() => [(Lands + 0.4f, 0), (Lands + 0.6f, -8), (Lands + 0.9f, 8), (Lands + 1.2f, -8), (Lands + 1.5f, 8), (Tap, 0)];
 

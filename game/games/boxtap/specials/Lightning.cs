@@ -14,7 +14,7 @@ namespace Playhouse.Game.Games.BoxTap;
 /// <param name="crackles">How often it crackles.</param>
 public abstract class Lightning(Color color, int crackles, float crackleVolume) : Component
 {
-    const float EatenAfter = 3, Jag = 0.16f;
+    const float EatenAfter = 3, Jag = 0.15f;
     const float Mouth = 0.3f; // part of the way that stays free, so that the eater is seen
     const float Fear = 0.35f; // it trembles more and more
     const int Corners = 5, JumpsEvery = 5;
@@ -56,8 +56,8 @@ public abstract class Lightning(Color color, int crackles, float crackleVolume) 
 
     protected override void Start()
     {
-        var outer = new Line { Width = 0.18f, Color = color, DrawOrder = 3 };
-        var core = new Line { Width = 0.06f, Color = Palette.Cream, DrawOrder = 4 };
+        var outer = new Line { Width = 0.24f, Color = color, DrawOrder = 3 };
+        var core = new Line { Width = 0.1f, Color = Palette.Yellow, DrawOrder = 4 };
         bolt = new("Lightning") { Active = false, Components = { outer, core } };
         Scenes.Place(bolt);
         particle = new("CFX3 Pulse")

@@ -10,7 +10,7 @@ public static class Piece
 {
     /// <summary>What it bumps with. It looks a little wider, so that toys in a heap lie close and find their kind.</summary>
     public const float Width = 0.77f;
-    const float Bounce = 0.12f, Friction = 0.12f;
+    const float Bounce = 0.12f, Friction = 0.12f, SpinDrag = 8, SleepsAfter = 0.2f;
 
     /// <summary>All lie in one plane, where balls are cheaper than what meets everything in front of it and behind it.</summary>
     const LockedAxes plane = LockedAxes.Flat & ~LockedAxes.AllDepths;
@@ -38,7 +38,7 @@ public static class Piece
         Components =
         {
             shape ?? new BallCollider { Radius = Width / 2, Bounce = Bounce, Friction = Friction },
-            new Body { Locked = plane },
+            new Body { Locked = plane, SpinDrag = SpinDrag, SleepsAfter = SleepsAfter },
         },
         Children = { Look(look, swingsUpright: shape is null) },
     };

@@ -12,23 +12,20 @@ public sealed class FirstHeap(Vessel vessel, Sleepers sleepers, int turn) : Comp
     const float Step = 0.805f, Rise = 0.66f;
     const int Ten = 10;
 
-    /// <summary>The first levels begin with so few rows, and each with one more.</summary>
-    const int FewRows = 7;
-
     /// <summary>Where a vessel gets narrower so much above a piece, there is no room for it.</summary>
     const float Room = 1.6f;
 
     protected override void Start()
     {
         var spawner = Get<instantiate_csharp>();
-        var kinds = spawner.KindsInPlay;
-        Random.Shuffle(kinds);
+        var falling = spawner.KindsInPlay;
+        Random.Shuffle(falling);
+        SceneObject[] kinds = [.. falling, .. spawner.touchablesArray[falling.Length..]];
         var side = Random.Next(2) * 2 - 1;
         var heaps = DrawnHeap.All("taps");
         var number = Math.Min(spawner.Level.Number, heaps.Length - 1);
         var heap = heaps[Math.Min(number / Ten * Ten + (number + turn) % Ten, heaps.Length - 1)];
-        var rows = Math.Min(heap.Length, FewRows - 1 + spawner.Level.Number);
-        foreach (var (digit, place) in DrawnHeap.Read(heap[^rows..], Step, Rise))
+        foreach (var (digit, place) in DrawnHeap.Read(heap, Step, Rise))
         {
             var at = place with { X = Vessel.Middle + side * (place.X - Vessel.Middle) };
             if (!vessel.Holds(at with { Y = at.Y + Room }) || !sleepers.LeaveRoom(at)) continue;

@@ -27,7 +27,7 @@ public sealed class PlayTests
     [Theory]
     [InlineData("PokeSweet"), InlineData("PokeSaucer")]
     public void Even_a_child_that_taps_wildly_wins_the_first_level_now_and_then(string game) =>
-        Assert.InRange(Enumerable.Range(1, 6).Count(seed => Robot.ChildWins(game, seed)), 2, 6);
+        Assert.InRange(Enumerable.Range(1, 6).Count(seed => Robot.ChildWins(game, seed)), 1, 6);
 
     [Fact]
     public void Who_scores_nothing_in_the_first_level_is_shown_a_group()
