@@ -11,7 +11,7 @@ sealed class Voice(Clip clip, AudioSource? source)
     const float MostLag = 0.1f;
 
     /// <summary>Seconds that the game may be ahead: the speakers' thread tells late on a busy machine.</summary>
-    const float MostLead = 0.1f;
+    const float MostLead = 0.5f;
 
     public readonly Clip Clip = clip;
     public readonly AudioSource? Source = source;

@@ -24,7 +24,7 @@ public sealed class BoardEffects(Skin skin, Pictures pictures) : Component
     readonly Clip[] ladder = [.. Enumerable.Range(4, LadderSteps).Select(static step => Run.Content.Get<Clip>($"effects/merge_{step}"))];
     Fireworks fireworks = null!;
     BoardSprays sprays = null!;
-    int chain, joined;
+    int chain;
     long lastMatch;
     float lastBlast = float.NegativeInfinity;
 
@@ -35,7 +35,7 @@ public sealed class BoardEffects(Skin skin, Pictures pictures) : Component
     /// <summary>Gets ready for a new board.</summary>
     public BoardNews Attend(SceneObject board, Action<Chip> showChip, Action<Weed> showWeed)
     {
-        (fireworks, sprays, chain, joined) = (new(pictures, board), new(skin, pictures, board), 0, 0);
+        (fireworks, sprays, chain) = (new(pictures, board), new(skin, pictures, board), 0);
         return new()
         {
             Sound = AudioAssistant.Shot,
@@ -65,16 +65,6 @@ public sealed class BoardEffects(Skin skin, Pictures pictures) : Component
         fireworks.Flash(chip.position, Fireworks.Gold, 2.5f);
         sprays.Stars(chip.position, 12);
         Companion.main.Praise();
-    }
-
-    /// <summary>A finger plays along while the level ends: each touch splashes in another colour, one note higher.</summary>
-    public void JoinFinale(Vector2 at)
-    {
-        var color = joined % Colors.Length;
-        fireworks.Ring(at, Colors[color], 2.4f);
-        sprays.Splash(at, color);
-        sprays.Stars(at, 5);
-        Run.Sound.PlayOnce(ladder[joined++ % LadderSteps], 0.8f);
     }
 
     public void Hint(Chip chip) => sprays.Glow(chip.position);

@@ -47,9 +47,6 @@ sealed class BoardSprays
         Emit(pops, chip.position, 1);
     }
 
-    /// <param name="color">Of a chip, by its id.</param>
-    public void Splash(Vector2 at, int color) => Emit(juices[color], at, 2 * DropsOfChip);
-
     public void Sparkles(Vector2 at, int count) => Emit(sparkles, at, count);
     public void Stars(Vector2 at, int count) => Emit(stars, at, count);
     public void Puffs(Vector2 at, int count) => Emit(puffs, at, count);

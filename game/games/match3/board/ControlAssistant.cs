@@ -14,9 +14,7 @@ public sealed class ControlAssistant(Camera controlCamera, Skin skin) : Componen
 
     public Chip? pressedChip { get; private set; }
 
-    Vector2 TouchedPlace => controlCamera.ScreenToWorld(Run.Input.MousePosition, 1).AsVector2();
-
-    Slot? TouchedCell => FieldAssistant.main.field?.SlotAt(TouchedPlace);
+    Slot? TouchedCell => FieldAssistant.main.field?.SlotAt(controlCamera.ScreenToWorld(Run.Input.MousePosition, 1).AsVector2());
 
     public Chip? GetChipFromTouch() => TouchedCell?.GetChip();
 
@@ -51,7 +49,6 @@ public sealed class ControlAssistant(Camera controlCamera, Skin skin) : Componen
     void Press()
     {
         pressPoint = Run.Input.MousePosition;
-        if (SessionAssistant.main.Session is { IsInFinale: true }) BoardEffects.main.JoinFinale(TouchedPlace);
         Hold(GetChipFromTouch());
         if (TouchedCell is not { } cell) return;
         AudioAssistant.Shot("ChipTouch");

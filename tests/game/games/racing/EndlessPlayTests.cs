@@ -31,7 +31,7 @@ public sealed class EndlessPlayTests
     /// <summary>Whoever begins has time to learn: coins come first, a short tap steers, and the hand comes back to who does nothing.</summary>
     [Theory]
     [InlineData(Flight, 10, 15)]
-    [InlineData(Race, 8, 15)]
+    [InlineData(Race, 14, 15)]
     public void Small_children_have_some_seconds_to_learn(string scene, int all, int most)
     {
         var (lasted, shown) = (new List<int>(), false);

@@ -39,7 +39,7 @@ static class RunnerWins
         }, static player =>
         {
             player.Updates(3);
-            return player.The<MyCharacter>().GiftCount;
+            return player.The<MyCharacter>().HasGift ? 1 : 0;
         })
         {
             Preferences = { ["IsInfinity"] = "1" },

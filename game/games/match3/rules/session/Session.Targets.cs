@@ -18,9 +18,6 @@ public sealed partial class Session
     /// <summary>Target or limit has decided; the player only watches from here on.</summary>
     public bool IsDecided => limitationRoutineIsOver || targetRoutineIsOver;
 
-    /// <summary>The level is won, and what is left of the limit becomes bombs.</summary>
-    public bool IsInFinale => isPlaying && IsDecided && reachedTheTarget;
-
     public bool IsTargetMet => target switch
     {
         FieldTarget.Score => score >= Profile.firstStarScore,

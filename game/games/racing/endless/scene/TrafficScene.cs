@@ -112,7 +112,7 @@ public sealed class TrafficScene : EndlessScene
         {
             ObjectsToSpawn = cars, minimumSpawnInterval = 5, maximumSpawnInterval = 7, SpawnPositionX = SetsOff, FixedSpawnVectors = true,
             spawnvectorsTop = [ThirdLane, FourthLane], spawnvectorsBottom = [FirstLane, SecondLane], TopLine = true, BottomLine = true,
-            First = [new(-2.6f, FirstLane), new(1, FourthLane), new(40, FourthLane)],
+            First = [new(-2.6f, FirstLane), new(1, FourthLane)],
         });
         car.Components.Add(new nearbycheck
         {
