@@ -13,7 +13,7 @@ import sys
 from concurrent.futures import ProcessPoolExecutor
 from pathlib import Path
 
-WIDE, LEVELS = 8, 200
+WIDE, LEVELS = 9, 200
 TRIES, STEPS, PLAYS = 8, 100, 6
 PROCESSES = 3
 FOLDER = Path(__file__).parents[2] / "content/levels"
@@ -74,8 +74,8 @@ PICTURES = """
 
 
 def rows_of(level):
-    """With eleven the vessel is full to the brim. The first levels leave out the upper ones."""
-    return 9 if level < 120 else 10
+    """With eleven the vessel is full to the brim."""
+    return 10 if level < 120 else 11
 
 
 def kinds_of(level):

@@ -9,8 +9,8 @@ sealed class Lattice
     /// <summary>Rows above the heap, for what falls.</summary>
     const int Sky = 4;
 
-    /// <summary>Rows of eight and of seven lie in each other's gaps; columns count halves, and a wall is around all.</summary>
-    const int Rows = 9, Columns = 15, Stride = Columns + 4;
+    /// <summary>Rows of nine and of eight lie in each other's gaps; columns count halves, and a wall is around all.</summary>
+    const int Rows = 10, Columns = 17, Stride = Columns + 4;
 
     static readonly int[] around = [-2, 2, -Stride - 1, -Stride + 1, Stride - 1, Stride + 1], below = [-Stride - 1, -Stride + 1];
 

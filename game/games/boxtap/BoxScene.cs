@@ -18,7 +18,17 @@ public class BoxScene() : TapScene(BoxGame.Rules)
         "effects/munch", "effects/party", "effects/slide", "effects/splash", "effects/ui_on", "effects/whoosh_3", "effects/zap_soft",
     ];
 
+    /// <summary>How high the crate is inside.</summary>
+    public const float Rim = CrateSize * Vessel.Rim;
+
+    /// <summary>Boxes fill it with fewer than toys would.</summary>
+    const float CrateSize = 0.9f;
+
     static readonly Vector3 heapMiddle = new(Vessel.Middle, 1.2f, 0);
+
+    protected override float VesselSize => CrateSize;
+
+    protected override (float Height, float Middle) WideView => (8.5f, 3.3f);
 
     /// <summary>The crate stands between the buttons on its left and those below.</summary>
     protected override float UprightSky => 3.6f;

@@ -17,7 +17,6 @@ namespace Playhouse.Game.Games.TapGame;
 public class TapScene(Skin skin) : Scene
 {
     const float EyeDistance = 22;
-    const float WideView = 8.5f, WideEye = 3.3f;
 
     /// <summary>The part of an upright picture's height that a vessel is wide.</summary>
     const float UprightWidth = 0.545f;
@@ -28,11 +27,17 @@ public class TapScene(Skin skin) : Scene
     /// <summary>The layout decides.</summary>
     public sealed override Orientation Orientation => Orientation.Any;
 
+    /// <summary>How large the vessel is shown.</summary>
+    protected virtual float VesselSize => 1;
+
+    /// <summary>How much a wide picture shows from top to bottom, and where its middle lies.</summary>
+    protected virtual (float Height, float Middle) WideView => (9, 3.55f);
+
     /// <summary>How much an upright picture shows above the vessel.</summary>
-    protected virtual float UprightSky => 3.4f;
+    protected virtual float UprightSky => 3.6f;
 
     /// <summary>Things fall from above the picture.</summary>
-    protected virtual float ContainerHeight => 0.7f;
+    protected virtual float ContainerHeight => 1.6f;
 
     /// <summary>The place in front of all pieces that covers this one.</summary>
     public static Vector3 InFrontOf(Vector3 place) => Camera.Main is { } eye ? Vector3.Lerp(place, eye.Object.WorldPosition, 0.08f) : place;
@@ -88,7 +93,7 @@ public class TapScene(Skin skin) : Scene
     SceneObject Layout(bool wide, int place)
     {
         var (art, killer) = (skin.Art, new killer_csharp(skin));
-        var vessel = new Vessel(art);
+        var vessel = new Vessel(art, VesselSize);
         var (winEfect, finalExplosion) = (Effects.Glory(), Effects.Fireworks(art));
         var judge = new winlost_csharp(skin)
         {
@@ -136,10 +141,11 @@ public class TapScene(Skin skin) : Scene
 
     SceneObject Eye(bool wide, Vessel vessel)
     {
-        var view = wide ? WideView : vessel.Width / UprightWidth;
+        var upright = vessel.Width / UprightWidth;
+        var (view, middle) = wide ? WideView : (upright, vessel.Height + UprightSky - upright / 2);
         return new("Main Camera")
         {
-            Position = new(Vessel.Middle, wide ? WideEye : Vessel.Rim + UprightSky - view / 2, -EyeDistance),
+            Position = new(Vessel.Middle, middle, -EyeDistance),
             Components =
             {
                 new Camera { FieldOfView = 2 * float.RadiansToDegrees(MathF.Atan(view / 2 / EyeDistance)), Clear = Clear.Depth },

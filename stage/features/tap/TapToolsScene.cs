@@ -53,7 +53,7 @@ public sealed class TapToolsScene : BoxScene
         Children =
         {
             new("Present watcher") { Components = { new minimizeAllObjects() } },
-            new("SmileParticleStartPoint") { Position = new(Vessel.Middle, Vessel.Rim, -2) },
+            new("SmileParticleStartPoint") { Position = new(Vessel.Middle, Rim, -2) },
             PointerHand("Open hand", 1.4f, new() { standardPointer = false }),
             PointerHand("Pressing hand", 1.1f, new() { iAmHandClick = true, smileHappy = Smile("tapgame/happy"), smileSad = Smile("tapgame/sad") }),
             new("Buttons")
@@ -111,7 +111,7 @@ public sealed class TapToolsScene : BoxScene
     static void ThrowFireball()
     {
         var fireball = thunderboltManager.Fireball(1);
-        fireball.Position = new(Vessel.Middle, Vessel.Rim + 2, -1);
+        fireball.Position = new(Vessel.Middle, Rim + 2, -1);
         Scenes.Place(fireball);
         fireball.Add<fireBallManager>().StartFireballMovement(Scenes.Get("Vessel"));
     }

@@ -14,7 +14,7 @@ public sealed class DeadLineTrough : Component
     const float Reach = 0.55f, AlarmVolume = 0.2f;
     const string alarmSoundLeft = "effects/tap_alarm_left", alarmSoundRight = "effects/tap_alarm_right";
 
-    static readonly Vector3 pointLeft = new(Vessel.Middle - 3.41f, Vessel.Rim, 0), pointRight = new(Vessel.Middle + 3.41f, Vessel.Rim, 0);
+    static readonly Vector3 pointLeft = new(Vessel.Middle - 3.41f, BoxScene.Rim, 0), pointRight = new(Vessel.Middle + 3.41f, BoxScene.Rim, 0);
 
     float reactionTime;
     bool startLeft = true, startRight = true;

@@ -17,7 +17,7 @@ public sealed class moveAway : Component
 
     public static SceneObject Balloon() => new("Balloon")
     {
-        Position = new(Vessel.Middle + 1.9f, Vessel.Rim - 0.8f, 1.6f),
+        Position = new(Vessel.Middle + 1.9f, BoxScene.Rim - 0.8f, 1.6f),
         Components = { new moveAway(), new ClipPlayer(sways) { Loops = true } },
         Children = { Special.Look("balloon") },
     };

@@ -12,6 +12,9 @@ public sealed class FirstHeap(Vessel vessel, Sleepers sleepers, int turn) : Comp
     const float Step = 0.805f, Rise = 0.66f;
     const int Ten = 10;
 
+    /// <summary>Below this height the first level has only kinds that also fall: more lie together, and even who taps anywhere may win.</summary>
+    const float Easy = 4.7f;
+
     /// <summary>Where a vessel gets narrower so much above a piece, there is no room for it.</summary>
     const float Room = 1.6f;
 
@@ -29,7 +32,8 @@ public sealed class FirstHeap(Vessel vessel, Sleepers sleepers, int turn) : Comp
         {
             var at = place with { X = Vessel.Middle + side * (place.X - Vessel.Middle) };
             if (!vessel.Holds(at with { Y = at.Y + Room }) || !sleepers.LeaveRoom(at)) continue;
-            var piece = kinds[digit - '0'].Copy(at);
+            var isEasy = spawner.Level.Number == 1 && at.Y < Easy;
+            var piece = kinds[(digit - '0') % (isEasy ? falling.Length : kinds.Length)].Copy(at);
             piece.SetParent(Object);
             piece.Active = true;
         }

@@ -10,8 +10,8 @@ public sealed class Sleepers(int world)
     /// <summary>From the vessel's middle; how many toys wide.</summary>
     static readonly (float X, float Size)[][] worlds =
     [
-        [], [(0, 2.4f)], [(-2.2f, 1.9f), (2.2f, 1.9f)], [(-1.3f, 2.7f)],
-        [(-1.5f, 1.5f), (0.3f, 1.5f), (2.1f, 1.5f)], [(1.2f, 2.2f), (-1, 2.2f)], [(2, 2.6f), (-2.4f, 1.4f)], [(0, 3)],
+        [], [(0.4f, 2.4f)], [(-2.6f, 1.9f), (2.6f, 1.9f)], [(-1.7f, 2.7f)],
+        [(-1.9f, 1.5f), (-0.1f, 1.5f), (1.7f, 1.5f)], [(1.6f, 2.2f), (-1.4f, 2.2f)], [(2.4f, 2.6f), (-2.8f, 1.4f)], [(0.4f, 3)],
     ];
 
     readonly (Vector3 Place, float Size)[] all =

@@ -11,11 +11,8 @@ namespace Playhouse.Game.Games.TapGame;
 /// <summary>What holds the pieces, and what goes on around it. Its model tells the right half of its inner wall: nodes "wall 0", "wall 1"...</summary>
 public sealed class Vessel
 {
-    /// <summary>Where its middle stands, and how high it is inside.</summary>
-    public const float Middle = 0.36f, Rim = 6.75f;
-
-    /// <summary>Its model is made for more pieces than a child sees at a glance, and is shown so much smaller.</summary>
-    const float Size = 0.9f;
+    /// <summary>Where its middle stands, and how high one of full size is inside.</summary>
+    public const float Middle = 0.36f, Rim = 7.5f;
 
     const float Thick = 0.34f, Deep = 4, WallFriction = 0.05f;
     const float PasserSpeed = 0.9f, PasserSize = 1.5f, Behind = 3;
@@ -31,17 +28,22 @@ public sealed class Vessel
     };
 
     readonly SkinArt art;
+    readonly float size;
     readonly SceneObject model;
     readonly Vector2[] wall;
 
-    public Vessel(SkinArt art)
+    /// <param name="size">How large its model is shown.</param>
+    public Vessel(SkinArt art, float size)
     {
-        this.art = art;
+        (this.art, this.size) = (art, size);
         model = ModelTree.Read(art.Vessel);
         var points = model.Children.Where(static node => node.Name.StartsWith("wall ")).OrderBy(static node => node.Position.Y);
-        wall = [.. points.Select(static node => Size * new Vector2(MathF.Abs(node.Position.X), node.Position.Y))];
-        if (wall.Length < 2) wall = [new(3.2f, 0), new(3.2f, Rim)]; // a broken model still holds pieces
+        wall = [.. points.Select(node => size * new Vector2(MathF.Abs(node.Position.X), node.Position.Y))];
+        if (wall.Length < 2) wall = [new(3.2f, 0), new(3.2f, size * Rim)]; // a broken model still holds pieces
     }
+
+    /// <summary>How high it is inside.</summary>
+    public float Height => wall[^1].Y;
 
     /// <summary>Its inner width at the rim.</summary>
     public float Opening => 2 * wall[^1].X;
@@ -54,7 +56,7 @@ public sealed class Vessel
     {
         const float push = 0.3f;
         var i = Math.Max(1, Array.FindIndex(wall, point => point.Y >= place.Y));
-        if (place.Y >= Rim) i = wall.Length - 1;
+        if (place.Y >= Height) i = wall.Length - 1;
         var part = Math.Clamp((place.Y - wall[i - 1].Y) / (wall[i].Y - wall[i - 1].Y), 0, 1);
         return MathF.Abs(place.X - Middle) + Piece.Width / 2 <= float.Lerp(wall[i - 1].X, wall[i].X, part) + push;
     }
@@ -64,7 +66,7 @@ public sealed class Vessel
         Position = new(Middle, 0, 0),
         Children =
         {
-            Shown("vessel", "Look", Size),
+            Shown("vessel", "Look", size),
             new("Shadow")
             {
                 Position = new(0.2f, -1.0f, 1.2f),
@@ -79,7 +81,7 @@ public sealed class Vessel
     /// <summary>Flies past behind the vessel again and again; in a wide picture it has to climb over it.</summary>
     public SceneObject Passer(bool wide)
     {
-        var (reach, low, high) = wide ? (11.5f, 3.3f, Rim + 0.5f) : (6.2f, Rim + 0.9f, Rim + 1.1f);
+        var (reach, low, high) = wide ? (11.5f, 3.3f, Height + 0.5f) : (6.2f, Height + 0.9f, Height + 1.1f);
         var seconds = 2 * reach / PasserSpeed;
         var flight = new MotionClip("Flight")
         {
@@ -129,7 +131,7 @@ public sealed class Vessel
                 Components = { new BoxCollider { Size = new(Thick, Vector2.Distance(from, to), Deep), Friction = WallFriction } },
             };
         }
-        yield return Lamp(new(side * (wall[^1].X + Thick / 2), Rim - Thick / 2, 0));
+        yield return Lamp(new(side * (wall[^1].X + Thick / 2), Height - Thick / 2, 0));
     }
 
     /// <summary>The round top of a wall: it shines and puffs in a steady beat.</summary>
