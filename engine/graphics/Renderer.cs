@@ -157,7 +157,11 @@ public sealed class Renderer
     }
 
     /// <summary>The open scenes are gone: what the cameras saw last would keep them in memory.</summary>
-    internal void ForgetView() => view?.Forget();
+    internal void ForgetView()
+    {
+        view?.Forget();
+        if (gpu != null) gpu.Rounding = new();
+    }
 
     /// <summary>The last picture, ready to be put into the window.</summary>
     internal RenderTarget Finished()

@@ -39,13 +39,17 @@ sealed class NearForm(GpuMesh mesh, MeshPart[] parts, float pixel, NearForm? bef
 
     Task<Mesh?>? Begin(Gpu gpu, bool atOnce)
     {
+        var rounding = gpu.Rounding;
+        if (!atOnce && (gpu.Pictures < readyAt || !rounding.HasTurn(gpu.Pictures))) return null;
         if (readyAt == 0)
         {
             mesh.BeginReading();
             readyAt = gpu.Pictures + Patience;
+            if (!atOnce) return null;
         }
-        if (gpu.Pictures < readyAt && !atOnce) return null;
         var (vertices, triangles) = mesh.EndReading<MeshVertex>();
-        return Task.Run(() => Rounding.Find(vertices, triangles, parts, LeastBow * pixel));
+        var begun = Task.Run(() => rounding.Find(vertices, triangles, parts, LeastBow * pixel));
+        rounding.Work = begun;
+        return begun;
     }
 }

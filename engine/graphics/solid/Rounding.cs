@@ -6,6 +6,7 @@ namespace Playhouse.Engine.Graphics;
 /// <summary>
 /// Gives what is lit as round a round outline: an edge that should be a bow gets a corner in its middle, on the circle that its neighbours and the light
 /// at its ends tell of. Both sides of an edge get the same place, so that nothing gapes.
+/// The meshes of a scene take turns, so that these long lists are in memory once.
 /// </summary>
 sealed class Rounding
 {
@@ -24,26 +25,40 @@ sealed class Rounding
     /// <summary>A line's next edge tells how it bends, unless one of both is so much longer: the long one is straight.</summary>
     const float Longer = 2.2f;
 
-    readonly List<MeshVertex> vertices;
+    readonly List<MeshVertex> vertices = [];
+    readonly Dictionary<Vector3, int> places = [];
     readonly List<Edge> edges = [];
     readonly Dictionary<ulong, int> numbers = [];
+    readonly List<uint> divided = [];
+    long lastTurn;
     float leastBow;
     int[] points = [], firstAt = [], edgesAt = [];
 
-    Rounding(MeshVertex[] given, float leastBow) => (vertices, this.leastBow) = ([.. given], leastBow);
+    /// <summary>What it does beside the main thread.</summary>
+    public Task Work { get; set; } = Task.CompletedTask;
+
+    /// <summary>Meshes take turns: one a picture, one at work, and none while a scene comes or goes.</summary>
+    public bool HasTurn(long picture)
+    {
+        if (picture == lastTurn || !Work.IsCompleted || Run.Current.Scenes.IsChanging) return false;
+        lastTurn = picture;
+        return true;
+    }
 
     /// <summary>The same mesh with a corner in all bows of this height and more; null if it has none.</summary>
-    public static Mesh? Find(MeshVertex[] given, uint[] triangles, MeshPart[] parts, float leastBow)
+    public Mesh? Find(MeshVertex[] given, uint[] triangles, MeshPart[] parts, float leastBow)
     {
-        var work = new Rounding(given, leastBow);
+        this.leastBow = leastBow;
+        vertices.Clear();
+        vertices.AddRange(given);
         uint[][] made = [.. parts.Select(p => triangles.AsSpan(p.First, p.Count).ToArray())];
-        if (!work.Split(made)) return null;
-        work.leastBow *= Second;
-        work.Split(made);
+        if (!Split(made)) return null;
+        this.leastBow *= Second;
+        Split(made);
         var first = 0;
         var newParts = new MeshPart[parts.Length];
         for (var i = 0; i < parts.Length; first += made[i++].Length) newParts[i] = new(first, made[i].Length, parts[i].Slot);
-        return new([.. work.vertices], [.. made.SelectMany(static t => t)], newParts) { IsOnlySeen = true };
+        return new([.. vertices], made.Length == 1 ? made[0] : [.. made.SelectMany(static t => t)], newParts) { IsOnlySeen = true };
     }
 
     /// <summary>False when no edge is a bow any more.</summary>
@@ -52,6 +67,9 @@ sealed class Rounding
         Weld();
         edges.Clear();
         numbers.Clear();
+        var likely = parts.Sum(static p => p.Length) / 2; // each edge has two triangles
+        edges.EnsureCapacity(likely);
+        numbers.EnsureCapacity(likely);
         var ofSides = parts.Select(FindEdges).ToArray();
         FindNeighbours();
         var any = false;
@@ -64,11 +82,11 @@ sealed class Rounding
     /// <summary>For each corner the first one at its place.</summary>
     void Weld()
     {
-        var first = new Dictionary<Vector3, int>(vertices.Count);
+        places.Clear();
         points = new int[vertices.Count];
         for (var i = 0; i < points.Length; i++)
         {
-            ref var known = ref CollectionsMarshal.GetValueRefOrAddDefault(first, vertices[i].Position, out var isKnown);
+            ref var known = ref CollectionsMarshal.GetValueRefOrAddDefault(places, vertices[i].Position, out var isKnown);
             if (!isKnown) known = i;
             points[i] = known;
         }
@@ -184,19 +202,19 @@ sealed class Rounding
 
     uint[] Divide(uint[] corners, int[] sides)
     {
-        var made = new List<uint>(corners.Length * 2);
+        divided.Clear();
         for (var i = 0; i < corners.Length; i += 3)
         {
             var (a, b, c) = (corners[i], corners[i + 1], corners[i + 2]);
             var (ab, bc, ca) = (Middle(sides[i], a, b), Middle(sides[i + 1], b, c), Middle(sides[i + 2], c, a));
             // Turned until the sides with a new corner come first.
             while ((ab == 0 && (bc | ca) != 0) || (bc == 0 && ca != 0)) (a, b, c, ab, bc, ca) = (b, c, a, bc, ca, ab);
-            if (ab == 0) made.AddRange([a, b, c]);
-            else if (bc == 0) made.AddRange([a, ab, c, ab, b, c]);
-            else if (ca == 0) made.AddRange([ab, b, bc, .. Away(a, bc) < Away(ab, c) ? (ReadOnlySpan<uint>)[a, ab, bc, a, bc, c] : [a, ab, c, ab, bc, c]]);
-            else made.AddRange([a, ab, ca, ab, b, bc, ca, bc, c, ab, bc, ca]);
+            if (ab == 0) divided.AddRange([a, b, c]);
+            else if (bc == 0) divided.AddRange([a, ab, c, ab, b, c]);
+            else if (ca == 0) divided.AddRange([ab, b, bc, .. Away(a, bc) < Away(ab, c) ? (ReadOnlySpan<uint>)[a, ab, bc, a, bc, c] : [a, ab, c, ab, bc, c]]);
+            else divided.AddRange([a, ab, ca, ab, b, bc, ca, bc, c, ab, bc, ca]);
         }
-        return [.. made];
+        return [.. divided];
     }
 
     /// <summary>The new corner on a side of a triangle, or 0.</summary>

@@ -24,7 +24,7 @@ public class RoundingTests
         }
         var mesh = drum.Build();
 
-        var round = Rounding.Find(mesh.Vertices, mesh.Triangles, mesh.Parts, leastBow: 0.01f)!;
+        var round = new Rounding().Find(mesh.Vertices, mesh.Triangles, mesh.Parts, leastBow: 0.01f)!;
 
         Assert.Equal(2 * sides, round.Vertices.Where(static v => v.Position.Y == 1).DistinctBy(static v => v.Position).Count());
         Assert.All(round.Vertices, static v => Assert.Equal(1, new Vector2(v.Position.X, v.Position.Z).Length(), 0.005f));
