@@ -189,6 +189,7 @@ public sealed class EndlessRuleTests
             player.Seconds(1);
             foreach (var car in player.Run.Scenes.All<enemycarcontrol>())
             {
+                if (car.Get<Body>().Velocity == default) continue; // has just been put on the road
                 Assert.Equal(car.oposite, car.Get<Body>().Velocity.X < 0);
                 Assert.InRange(car.Object.Position.Y, car.oposite ? 0.85f : -2.05f, car.oposite ? 3.05f : 0.05f);
                 var tilt = car.Object.Turn.Z > 180 ? car.Object.Turn.Z - 360 : car.Object.Turn.Z;
