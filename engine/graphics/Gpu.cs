@@ -38,9 +38,6 @@ public sealed class Gpu
     /// <summary>Pictures drawn since the run began.</summary>
     internal long Pictures { get; set; }
 
-    /// <summary>Makes the rounder forms of one scene.</summary>
-    internal Rounding Rounding { get; set; } = new();
-
     /// <summary>Pictures that the last update showed before their pixels had been unpacked, so that it had to wait; their names, for the workbench.</summary>
     public List<string> WaitedFor { get; } = [];
 

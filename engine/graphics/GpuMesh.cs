@@ -21,7 +21,6 @@ public sealed class GpuMesh
     readonly GpuHandle array, vertices, indices;
     readonly int stride;
     GpuHandle? more;
-    GpuHandle[] copies = [];
     nuint vertexRoom;
 
     /// <param name="layout">What a vertex consists of, in the order in which it lies in memory.</param>
@@ -66,17 +65,6 @@ public sealed class GpuMesh
         gpu.Gl.BufferData(BufferTargetARB.ElementArrayBuffer, data, BufferUsageARB.StaticDraw);
     }
 
-    /// <summary>Asks the card for a copy of all its numbers.</summary>
-    internal void BeginReading() => copies = [Copy(vertices), Copy(indices)];
-
-    /// <summary>Takes that copy.</summary>
-    internal (T[] Vertices, uint[] Triangles) EndReading<T>() where T : unmanaged
-    {
-        var made = (Take<T>(copies[0]), Take<uint>(copies[1]));
-        copies = [];
-        return made;
-    }
-
     /// <summary>Draws some of the triangles; both numbers count corners.</summary>
     public unsafe void Draw(int first, int count)
     {
@@ -110,27 +98,6 @@ public sealed class GpuMesh
             gl.BufferData(target, room, null, BufferUsageARB.StreamDraw);
             for (nuint sent = 0; sent < size; sent += Slice) gl.BufferSubData(target, (nint)sent, Math.Min(Slice, size - sent), (byte*)first + sent);
         }
-    }
-
-    unsafe GpuHandle Copy(GpuHandle buffer)
-    {
-        var gl = gpu.Gl;
-        var copy = new GpuHandle(gpu, GpuKind.Buffer, gl.GenBuffer());
-        gl.BindBuffer(BufferTargetARB.CopyReadBuffer, buffer.Id);
-        gl.BindBuffer(BufferTargetARB.CopyWriteBuffer, copy.Id);
-        var size = (nuint)gl.GetBufferParameter(BufferTargetARB.CopyReadBuffer, BufferPNameARB.Size);
-        gl.BufferData(BufferTargetARB.CopyWriteBuffer, size, null, BufferUsageARB.StreamRead);
-        gl.CopyBufferSubData(CopyBufferSubDataTarget.CopyReadBuffer, CopyBufferSubDataTarget.CopyWriteBuffer, 0, 0, size);
-        return copy;
-    }
-
-    unsafe T[] Take<T>(GpuHandle copy) where T : unmanaged
-    {
-        gpu.Gl.BindBuffer(BufferTargetARB.CopyReadBuffer, copy.Id);
-        var made = new T[gpu.Gl.GetBufferParameter(BufferTargetARB.CopyReadBuffer, BufferPNameARB.Size) / sizeof(T)];
-        gpu.Gl.GetBufferSubData(BufferTargetARB.CopyReadBuffer, 0, made.AsSpan());
-        copy.Dispose();
-        return made;
     }
 
     unsafe void Describe(ReadOnlySpan<VertexInput> layout, int stride, int offset, bool perInstance)

@@ -157,11 +157,7 @@ public sealed class Renderer
     }
 
     /// <summary>The open scenes are gone: what the cameras saw last would keep them in memory.</summary>
-    internal void ForgetView()
-    {
-        view?.Forget();
-        if (gpu != null) gpu.Rounding = new();
-    }
+    internal void ForgetView() => view?.Forget();
 
     /// <summary>The last picture, ready to be put into the window.</summary>
     internal RenderTarget Finished()

@@ -84,9 +84,6 @@ public sealed class View
         }
     }
 
-    /// <summary>How large a pixel is in the world, so far from the camera.</summary>
-    internal float PixelAt(float depth) => 2 * Camera.HalfHeight(MathF.Max(Camera.Near, depth)) / Height;
-
     internal void Begin(Camera camera, SceneLight light, int height, bool topFirst)
     {
         (Camera, Light, Height) = (camera, light, height);

@@ -70,9 +70,6 @@ public sealed partial class World
     /// <summary>Something hides the scenes: loading may take much of each update.</summary>
     public bool IsCovered => CoveredUpTo != null;
 
-    /// <summary>From a cover's first movement until it is gone: what can wait does so.</summary>
-    public bool IsChanging { get; set; }
-
     /// <summary>Nobody will see the open scene any more: it stands behind a cover, and another one comes in its place.</summary>
     internal bool IsHidden => IsCovered && loads.Exists(static l => l is { Adds: false, Done: false });
 

@@ -93,10 +93,9 @@ public sealed class Model : SolidVisual
             if (IsHidden(form.Node)) continue;
             var firstBone = form.Skeleton is { } skeleton ? view.Solids.AddSkeleton(FindBones(skeleton)) : -1;
             var place = firstBone >= 0 ? toWorld : places![form.Node] * toWorld;
-            var shown = form.Skeleton == null && form.Morphs.Length == 0 ? form.Mesh.For(view, form.Mesh.Bounds.At(place)) : form.Mesh;
-            var mesh = shown.OnCard(view.Gpu);
+            var mesh = form.Mesh.OnCard(view.Gpu);
             var shapes = form.Morphs.Length > 0 ? AddShapes(view, form, mesh) : -1;
-            foreach (var part in shown.Parts) view.Solids.Add(this, mesh, part, materials[part.Slot], place, bounds, firstBone, shapes);
+            foreach (var part in form.Mesh.Parts) view.Solids.Add(this, mesh, part, materials[part.Slot], place, bounds, firstBone, shapes);
         }
     }
 

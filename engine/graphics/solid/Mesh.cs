@@ -13,7 +13,6 @@ public sealed class Mesh
     Corners? corners;
     GpuMesh? onCard;
     Gpu? card;
-    NearForm? near;
 
     public Mesh(MeshVertex[] vertices, uint[] triangles, MeshPart[]? parts = null) : this(vertices, triangles, parts, []) { }
 
@@ -56,7 +55,7 @@ public sealed class Mesh
     internal GpuMesh OnCard(Gpu gpu)
     {
         if (onCard != null && ReferenceEquals(card, gpu)) return onCard;
-        (card, near) = (gpu, null);
+        card = gpu;
         onCard = new(gpu, MeshVertex.Layout);
         onCard.SetVertices<MeshVertex>(Vertices);
         if (Held.Bones.Length > 0) onCard.AddVertices<BoneShares>(Held.Bones, BoneShares.Layout);
@@ -64,17 +63,6 @@ public sealed class Mesh
         gpu.SentCorners += CornerCount;
         LetGo();
         return onCard;
-    }
-
-    /// <summary>What to draw of it: near by, a rounder form as soon as that is made.</summary>
-    internal Mesh For(View view, Sphere bounds)
-    {
-        if (onCard == null || view.OnlyShadows || view.Solids.IsTrying) return this;
-        var pixel = view.PixelAt(MathF.Max(view.Frustum.Depth(bounds.Center), bounds.Radius / 3)); // within a landscape, most of it is not at hand
-        if (bounds.Radius < NearForm.Size * pixel) return this;
-        pixel *= Bounds.Radius / bounds.Radius;
-        if (near == null || near.IsTooCoarse(pixel)) near = new(onCard, Parts, pixel, near);
-        return near.Find(view.Gpu) ?? this;
     }
 
     /// <summary>Somebody reads its corners during play: they stay in memory.</summary>

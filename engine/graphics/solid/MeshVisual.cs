@@ -33,7 +33,7 @@ public sealed class MeshVisual : SolidVisual
         var bounds = Bounds;
         if (Far == null)
         {
-            Collect(view, Mesh.For(view, bounds), bounds);
+            Collect(view, Mesh, bounds);
             return;
         }
         if (view.OnlyShadows || view.Frustum.Depth(bounds.Center) - bounds.Radius > FarFrom)
@@ -43,7 +43,7 @@ public sealed class MeshVisual : SolidVisual
         }
         var casts = view.WithShadows;
         view.WithShadows = false;
-        Collect(view, Mesh.For(view, bounds), bounds);
+        Collect(view, Mesh, bounds);
         view.WithShadows = casts;
         if (!casts) return;
         view.OnlyShadows = true;

@@ -44,9 +44,6 @@ public sealed class SolidQueue
         drawCasters = DrawCasters;
     }
 
-    /// <summary>What is added now is tried out, wherever it is.</summary>
-    internal bool IsTrying => tried != null;
-
     bool IsEmpty => count == 0 && clears.Count == 0;
 
     /// <summary>Draws a part of a mesh; see-through parts wait for their turn among the flat things.</summary>

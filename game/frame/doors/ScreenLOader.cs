@@ -201,7 +201,6 @@ public sealed partial class ScreenLOader : Component
     void Enter(State next)
     {
         (state, inState, idle) = (next, 0, 0);
-        Scenes.IsChanging = next != State.Open;
         Scenes.CoveredUpTo = next == State.Shut ? LoaderObject.Depth : null;
     }
 
