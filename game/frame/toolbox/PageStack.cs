@@ -10,56 +10,61 @@ namespace Playhouse.Game.Frame;
 public sealed class PageStack<T>(Func<T, SceneObject[]> things) : Component where T : struct, Enum
 {
     readonly Stack<T> passed = new();
+    T open;
 
     /// <summary>The page that is open. One that is set here opens after the update.</summary>
     public T Page { get; set; }
 
-    /// <summary>When false the back key leads home from every page.</summary>
-    public bool HasBackKey { get; init; } = true;
+    /// <summary>Called when a page has opened, with the one that led there; after <see cref="Back"/>, with the page itself.</summary>
+    public Action<T>? Opened { get; init; }
 
-    /// <summary>Called when another page has opened, with the one that led there; after <see cref="Back"/> with none.</summary>
-    public Action<T?>? Opened { get; init; }
+    /// <summary>Opens the page that was set without waiting for the end of the update.</summary>
+    public void Open()
+    {
+        Pass();
+        var before = open;
+        open = Page;
+        Show();
+        Opened?.Invoke(before);
+    }
 
-    /// <summary>To the page before; from the first one, home.</summary>
+    /// <summary>To the page before; from the first one, home. A page that was set in this update counts as open.</summary>
     public void Back()
     {
+        Pass();
         if (passed.Count == 1)
         {
-            Scenes.Find<ZelvoraController>()?.exit();
+            ZelvoraController.Leave();
             return;
         }
         passed.Pop();
-        Page = passed.Peek();
-        Show();
-        Opened?.Invoke(null);
+        open = Page = passed.Peek();
+        Open();
     }
 
     protected override void Wake()
     {
-        passed.Push(Page);
+        passed.Push(open = Page);
         Show();
     }
 
-    protected override void SwitchedOn()
+    protected override void SwitchedOn() => Run.BackKey.Listen(this, BackOrder.Game, () =>
     {
-        if (!HasBackKey) return;
-        Run.BackKey.Listen(this, BackOrder.Game, () =>
-        {
-            Back();
-            return true;
-        });
-    }
+        Back();
+        return true;
+    });
 
     protected override void LateUpdate()
     {
-        var before = passed.Peek();
-        var step = Comparer<T>.Default.Compare(Page, before);
-        if (step == 0) return;
-        while (step < 0 && passed.TryPeek(out var top) && !top.Equals(Page)) passed.Pop();
-        // A step back to a page that was never passed must leave a way out, too.
-        if (step > 0 || passed.Count == 0) passed.Push(Page);
-        Show();
-        Opened?.Invoke(before);
+        if (!EqualityComparer<T>.Default.Equals(Page, open)) Open();
+    }
+
+    /// <summary>Notes the way to the page that was set. A step back to one that was never passed must leave a way out, too.</summary>
+    void Pass()
+    {
+        var isStepOn = Comparer<T>.Default.Compare(Page, passed.Peek()) > 0;
+        while (!isStepOn && passed.TryPeek(out var top) && !top.Equals(Page)) passed.Pop();
+        if (isStepOn || passed.Count == 0) passed.Push(Page);
     }
 
     void Show()

@@ -14,6 +14,9 @@ public sealed partial class Game
     /// <summary>Going away during a match leads to the pause page.</summary>
     public bool isDisablePauese = true;
 
+    /// <summary>Opens the screen of <see cref="gameState"/> at once instead of after the update.</summary>
+    public void ChangeState() => Pages.Open();
+
     public enum Elements { Earth, Water, Fire, Air }
 
     public Color ScoreColor => fourElementsIndex switch

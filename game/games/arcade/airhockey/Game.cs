@@ -104,7 +104,7 @@ public sealed partial class Game : OnePerScene<Game>
     }
 
     /// <summary>Only its own button goes on with a match that was paused: the way back begins it anew.</summary>
-    void Opened(State? before)
+    void Opened(State before)
     {
         if (gameState == State.GameStarted && before != State.GamePaused) GameTable.Instance.Init();
     }

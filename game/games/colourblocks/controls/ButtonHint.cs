@@ -12,7 +12,7 @@ public sealed class ButtonHint(ControlButtons controls) : Component
 {
     const int LastWithLines = Levels.FirstFree;
 
-    static readonly Game.Frame.Lessons lessons = ColourBlocksGame.Kit.LevelManager.Lessons(12);
+    static readonly Lessons lessons = ColourBlocksGame.Kit.LevelManager.Lessons(12);
 
     /// <summary>Seconds without a move until a line is shown, and then the hand; fewer for who follows it, and for who has just seen a lesson.</summary>
     static readonly (float Line, float Hand) usual = (4, 5.2f), following = (0.7f, 0.7f), afterLesson = (1.5f, 2.7f);

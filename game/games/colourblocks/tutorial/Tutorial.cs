@@ -32,7 +32,7 @@ public sealed class Tutorial : Component
             SkipTutorial();
             return;
         }
-        (steps, _seconds) = (Lessons.Of(Grid.level), Lessons.PauseOf(Grid.level));
+        (steps, _seconds) = (TutorialSteps.Of(Grid.level), TutorialSteps.PauseOf(Grid.level));
         ControlButtons.main.DisableAllButtons();
         Begin(SetHandSequence(0, _seconds));
     }

@@ -52,7 +52,7 @@ public sealed class SlidingScene : PuzzleScene
             View.Put(Bubbles(), new(0, -6), new(0, -10.2f)),
             new("Controller") { Components = { new ZelvoraController() } },
             new("Levels") { Components = { levels } },
-            new("Game") { Components = { game, game.Pages } },
+            new("Game") { Components = { game } },
             game.mainMenu,
             game.popupDifficulty,
             game.gamePlay,

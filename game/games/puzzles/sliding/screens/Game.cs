@@ -24,6 +24,7 @@ public sealed class Game : OnePerScene<Game>
     public const float stonesAnimationDeltaTime = 0.11f;
 
     public float timeGamePlay;
+    public State state;
     public Mode mode;
 
     public required SceneObject mainMenu, popupDifficulty, gamePlay, popupSuccess;
@@ -31,17 +32,6 @@ public sealed class Game : OnePerScene<Game>
     public enum State { MainMenu, PopupDifficulty, GamePlay, PopupSuccess }
 
     public enum Mode { Pictures, Numbers }
-
-    public Game() => Pages = new(Panels) { HasBackKey = false, Opened = _ => Welcome() };
-
-    /// <summary>Arrows lead back panel by panel; the back key leads home from each.</summary>
-    public PageStack<State> Pages { get; }
-
-    public State state
-    {
-        get => Pages.Page;
-        set => Pages.Page = value;
-    }
 
     public Texture CurrentPicture => tableTextures[tableTexturesIndex];
 
@@ -54,22 +44,26 @@ public sealed class Game : OnePerScene<Game>
         sprite.Cell = (cell.i - 1) * puzzle.Cols + cell.j - 1;
     }
 
+    /// <summary>Always true.</summary>
+    public bool DisableAll()
+    {
+        mainMenu.Active = popupDifficulty.Active = gamePlay.Active = popupSuccess.Active = false;
+        return true;
+    }
+
     protected override void Update()
     {
         ShowTime(gamePlayTimeLabel, gamePlayTimeText);
         ShowTime(popupTimeLabel, popupTimeText);
-    }
-
-    SceneObject[] Panels(State of) => of switch
-    {
-        State.MainMenu => [mainMenu],
-        State.PopupDifficulty => [popupDifficulty],
-        State.GamePlay => [gamePlay],
-        _ => [popupSuccess],
-    };
-
-    void Welcome()
-    {
+        var panel = state switch
+        {
+            State.MainMenu => mainMenu,
+            State.PopupDifficulty => popupDifficulty,
+            State.GamePlay => gamePlay,
+            _ => popupSuccess,
+        };
+        if (panel.Active) return;
+        panel.Active = DisableAll();
         if (state != State.PopupSuccess) table.playmate.EndDance();
         else AudioController.Instance.PlaySound("cheer");
     }

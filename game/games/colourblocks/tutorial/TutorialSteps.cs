@@ -3,7 +3,7 @@ using static Playhouse.Game.Games.ColourBlocks.LevelTutorialText;
 namespace Playhouse.Game.Games.ColourBlocks;
 
 /// <summary>What the hand shows in the levels that teach.</summary>
-static class Lessons
+static class TutorialSteps
 {
     static readonly (string, float) inside = (INSIDE_GRID, 0.5f), collect = (COLLECT_3_AND_MORE, 0.5f), equal = (EQUAL_COLORS, 1);
 
