@@ -77,9 +77,11 @@ static class PictureFile
         data.SaveTo(file);
     }
 
+    /// <summary>As a copy, not as a stream: .NET can die on Windows when memory is collected while Skia reads from a stream of ours.</summary>
     static SKCodec Open(byte[] file)
     {
-        var codec = SKCodec.Create(new MemoryStream(file)) ?? throw new InvalidDataException("not a picture");
+        using var copy = SKData.CreateCopy(file);
+        var codec = SKCodec.Create(copy) ?? throw new InvalidDataException("not a picture");
         if (codec.Info is { Width: > 0 and <= LargestSide, Height: > 0 and <= LargestSide }) return codec;
         codec.Dispose();
         throw new InvalidDataException("the picture is too large");
