@@ -198,7 +198,7 @@ public sealed partial class Texture
         nextRow += rows;
         if (nextRow == height) (nextLevel, nextRow) = (nextLevel + 1, 0);
         if (nextLevel < all.Count) return;
-        arriving = null;
+        (arriving, nextLevel) = (null, 0); // a scene that is built at this moment may have called it once more
         all.Dispose();
         if (IsPacked) pixels = null;
     }
