@@ -13,7 +13,8 @@ readonly record struct StrokeMarks(SpriteBatch Batch, Pane Pane, float Presence,
     const float Behind = 58; // what is drawn along stays free
     const int FewestDots = 3;
     const float Wave = 105, Flight = 125;
-    const int Drops = 10;
+    const int Drops = 10, Beads = 16;
+    const float Bead = 17, Ring = 140;
 
     /// <param name="part">0 when the finger touches, 1 when the wave has gone.</param>
     public void Press(Vector2 at, float part)
@@ -21,13 +22,18 @@ readonly record struct StrokeMarks(SpriteBatch Batch, Pane Pane, float Presence,
         if (part is > 0 and < 1) Disc(at, Wave * Ease.OutCubic.At(part), Palette.Yellow.Fade(0.8f * (1 - part)));
     }
 
-    /// <summary>A disc that grows for as long as the finger stays down.</summary>
+    /// <summary>A ring of beads round what is touched; one after another lights up for as long as the finger stays down.</summary>
     /// <param name="part">0 when it has touched, 1 in the end.</param>
     public void Hold(Vector2 at, float part)
     {
-        var radius = Wave * float.Lerp(0.4f, 1, part);
-        Disc(at, radius + 2 * Rim, Color.White.Fade(0.9f));
-        Disc(at, radius, Palette.Yellow);
+        for (var i = 0; i < Beads; i++)
+        {
+            var (x, y) = MathF.SinCos(MathF.Tau * i / Beads);
+            var place = at + new Vector2(x, -y) * Ring * Size * Pane.Pixels;
+            var isLit = i < Beads * part;
+            Disc(place, isLit ? Bead + Rim : Dot, Color.White);
+            if (isLit) Disc(place, Bead, Palette.Orange);
+        }
     }
 
     /// <param name="tip">Where the finger is by now.</param>

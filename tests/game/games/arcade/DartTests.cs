@@ -46,11 +46,12 @@ public sealed class DartTests
         player.Seconds(1);
         var dart = player.Object("Stuck dart(Clone)");
         var (before, turned) = (dart.WorldPosition, game.Wheel.Turn.Z);
-        player.Seconds(2);
-        var traces = player.Run.Scenes.AllTagged(DWGGameController.StuckDart).Concat(player.Run.Scenes.AllTagged(DWGGameController.Splash));
-        Assert.Equal((0, 2), (game.Score, traces.Count()));
+        player.Seconds(1);
+        Assert.Equal((0, 2), (game.Score, Traces()));
         var by = Quaternion.CreateFromAxisAngle(Vector3.UnitZ, float.DegreesToRadians(game.Wheel.Turn.Z - turned));
         Assert.True(Vector3.Distance(Vector3.Transform(before, by), dart.WorldPosition) < 0.01f);
+        player.Seconds(1);
+        Assert.Equal(0, Traces());
 
         foreach (var speed in new[] { -10, 15, -20 })
         {
@@ -61,6 +62,8 @@ public sealed class DartTests
             player.Seconds(2);
             Assert.Equal(speed, game.WheelCurrentSpeed, 0.1f);
         }
+
+        int Traces() => player.Run.Scenes.AllTagged(DWGGameController.StuckDart).Concat(player.Run.Scenes.AllTagged(DWGGameController.Splash)).Count();
     }
 
     [Fact]
@@ -76,6 +79,7 @@ public sealed class DartTests
             var (aside, worth) = new[] { (0.1f, 300), (0.4f, 200), (0.7f, 100) }[i % 3];
             Land(player, targets[i].Object.WorldPosition + new Vector3(aside, 0, 0));
             Assert.Equal((points += worth, false), (game.Score, targets[i].IsOpen));
+            Assert.EndsWith($"\n{worth}", player.Run.Scenes.All<TextVisual>()[^1].Text);
             Land(player, targets[i].Object.WorldPosition);
             Assert.Equal((points, 1), (game.Score, game.CurrentLevel));
         }
@@ -182,8 +186,6 @@ public sealed class DartTests
         Assert.False(game.Crosshair.Active);
     }
 
-    static string Lives(Player player) => player.Object("Lives").Child("Number").Get<Label>().Text;
-
     [Fact]
     public void A_cloth_fills_the_picture_within_its_limits()
     {
@@ -194,20 +196,7 @@ public sealed class DartTests
         Assert.Equal((new Vector3(0, 0, 3), 1.2f, 8.9f / 8), (cloth.Position, cloth.Scale.X, cloth.Scale.Y));
     }
 
-    /// <summary>Small children touch those first who smile at them.</summary>
-    [Theory]
-    [InlineData(1280, 720)]
-    [InlineData(600, 1000)]
-    public void No_dart_flies_at_those_who_look_on(int width, int height)
-    {
-        using var player = new Player("Rore Zazid Play", new() { Width = width, Height = height });
-        foreach (var guest in (string[])["bunny", "cat", "monkey"])
-        {
-            player.Seconds(1.2);
-            player.Tap(player.Object(guest).Child("Look/Front/Body/Head"));
-            Assert.Empty(player.Run.Scenes.All<DWGDart>());
-        }
-    }
+    static string Lives(Player player) => player.Object("Lives").Child("Number").Get<Label>().Text;
 
     /// <summary>A dart whose flight is over.</summary>
     static void Land(Player player, Vector3 place)

@@ -115,6 +115,10 @@ public sealed class ShooterTests : InFolder
         player.Updates(2);
         player.Tap(sweet);
         Assert.Equal(sweet, game.Hint);
+        Assert.True(player.Object("Puff").Active);
+        player.Seconds(0.4);
+        Assert.Null(player.Run.Scenes.Find("Puff"));
+        Assert.Empty(player.Run.Scenes.All<SpaceShooterBullet>());
         Assert.True(Vector3.Distance(ship.Target, sweet.WorldPosition) < 0.1f, $"{ship.Target}");
     }
 

@@ -1,6 +1,7 @@
 using Playhouse.Engine.Animation;
 using Playhouse.Engine.Physics;
 using Playhouse.Engine.Scenes;
+using Playhouse.Game.Games.Arcade.Common;
 
 namespace Playhouse.Game.Games.Arcade.DartWheelGame;
 
@@ -9,6 +10,7 @@ public sealed class DWGDart : Component
 {
     const float Tip = 0.01f; // of the dart, in units
     const int MostTilt = 10, MostSpin = 300; // degrees, degrees a second
+    const float MissStays = 2; // seconds of a dart in the bare wheel: more would hide the targets
 
     readonly List<Collider> met = [];
     bool hitTarget;
@@ -22,11 +24,14 @@ public sealed class DWGDart : Component
     public required SceneObject MissEffect { get; init; }
     public required SceneObject HitSplash { get; init; }
 
-    public void HitTarget(SceneObject hit)
+    /// <summary>Sticks there. A target's plate turns over with the custard on it.</summary>
+    public SceneObject HitTarget(SceneObject hit)
     {
         hitTarget = true;
-        Leave(HitDart).SetParent(hit);
-        Leave(HitSplash).SetParent(hit);
+        var stuck = Leave(HitDart);
+        stuck.SetParent(hit);
+        Leave(HitSplash).SetParent(hit.FindChild("Plate") ?? hit);
+        return stuck;
     }
 
     protected override void Update()
@@ -50,7 +55,8 @@ public sealed class DWGDart : Component
         }
         else if (Find("WheelFront") is { } wheel)
         {
-            HitTarget(wheel);
+            var stuck = HitTarget(wheel);
+            stuck.After(MissStays, stuck.Get<RemoveAfterTime>().End);
             game.Miss();
         }
         else

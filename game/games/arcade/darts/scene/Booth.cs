@@ -37,9 +37,10 @@ static class Booth
 
     public static readonly MotionClip Rise = new("Rise")
     {
+        Length = 1.1f,
         Curves =
         {
-            { Property.Y.On("Text"), (0, 0), (1.1f, 1.1f, Ease.OutCubic) },
+            { Property.Y.On("Text"), (0, 0), (1.1f, 0.5f, Ease.OutCubic) },
             {
                 Property.Scale.On("Text"), (0, new Vector3(0.2f)), (0.2f, Vector3.One, Ease.OutBack),
                 (0.85f, Vector3.One), (1.1f, new Vector3(0.01f), Ease.InBack)

@@ -17,8 +17,7 @@ public sealed class DartScene : Scene
         var loader = new LevelLoader(DartScenes.Game) { LevelName = DartScenes.Game.Start };
         var wheel = Booth.Wheel();
         var goal = new SceneObject("Goal") { Components = { new GoesAhead() } };
-        var guests = Guests.All;
-        var display = new Display(loader, guests, () => DWGGameController.Instance.NeedsHint ? goal : null);
+        var display = new Display(loader, () => DWGGameController.Instance.NeedsHint ? goal : null);
         var sight = Booth.Thing("sight", default);
         sight.Get<MeshVisual>().CastsShadow = false;
         var crosshair = new SceneObject("Crosshair") { Active = false, Position = new(0, 0, -8), Children = { sight } };
@@ -26,7 +25,7 @@ public sealed class DartScene : Scene
         return
         [
             .. Booth.Make(wheel, () => game.CurrentLevel),
-            .. guests,
+            .. Guests.FrontRow,
             crosshair,
             new("Game") { Tag = "GameController", Components = { game } },
             goal,

@@ -16,7 +16,7 @@ public sealed class DartStartScene : Scene
         return
         [
             .. Booth.Make(Booth.Wheel(), static () => 1),
-            Guests.All[0],
+            Guests.Host,
             Pages.Start(DartScenes.Game, loader),
             Pages.Home(),
             GlobalMusic.Make(),

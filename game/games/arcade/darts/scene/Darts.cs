@@ -40,14 +40,27 @@ static class Darts
         },
     };
 
+    /// <summary>Custard spreads, stays for a moment and is gone.</summary>
+    static readonly MotionClip splat = new("Splat")
+    {
+        Length = 2,
+        Curves =
+        {
+            {
+                Property.Scale.On("Look"), (0, new Vector3(0.3f)), (0.12f, new Vector3(1.2f)), (0.25f, Vector3.One), (1.7f, Vector3.One),
+                (2, new Vector3(0.01f), Ease.InBack)
+            },
+        },
+    };
+
     public static SceneObject[] All() => [.. looks.Select(Make)];
 
     public static SceneObject Custard() => new("Custard")
     {
         Tag = DWGGameController.Splash,
         Position = new(0, 0, -0.45f),
-        Components = { new RemoveAfterTime(Stays) },
-        Children = { Booth.Thing("custard", default) },
+        Components = { new ClipPlayer(splat), new RemoveAfterTime(splat.Length) },
+        Children = { new("Look") { Children = { Booth.Thing("custard", default) } } },
     };
 
     static SceneObject Make(string look) => new(look)

@@ -20,7 +20,7 @@ public sealed class Display
     readonly Image full = new("darts/dart") { Filling = Filling.FromBottom };
     readonly SceneObject waiting;
 
-    public Display(LevelLoader loader, SceneObject[] guests, Func<SceneObject?> hint)
+    public Display(LevelLoader loader, Func<SceneObject?> hint)
     {
         waiting = new("Dart")
         {
@@ -43,7 +43,6 @@ public sealed class Display
                 new("Hint") { Components = { new PointingHand(hint) } },
             },
         };
-        foreach (var guest in guests) gameCanvas.Children.Add(Guests.Touch(guest));
         var pause = Pages.Pause(DartScenes.Game, Calls.On<DWGGameController>(static game => game.Unpause()), loader.LoadLevel);
         Canvases = new(gameCanvas, Pages.LevelUp(levels), pause, Pages.Over(loader.RestartLevel, loader.LoadLevel));
     }

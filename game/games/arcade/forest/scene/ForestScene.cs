@@ -21,6 +21,7 @@ public sealed class ForestScene : Scene
 
     static readonly MotionClip rising = new("Rise")
     {
+        Length = 0.9f,
         Curves =
         {
             { Property.Y.On("Text"), (0, 2.2f), (0.9f, 4.2f, Ease.OutCubic) },

@@ -40,6 +40,7 @@ public sealed class Player : OnePerScene<Player>
     public required Particles Rocket { get; init; }
     public required Burst Explosion { get; init; }
     public required Burst LostHeart { get; init; }
+    public required Puff Puff { get; init; }
 
     /// <summary>Shows where the ship flies to.</summary>
     public required SceneObject MoveTo { get; init; }
@@ -158,7 +159,7 @@ public sealed class Player : OnePerScene<Player>
         else if (isMeant && !shooting && Time.Pace == 1)
         {
             moveTo = hit;
-            Game.Touch(hit);
+            if (Game.Touch(hit)) Puff.Blow();
         }
         shooting = false;
     }

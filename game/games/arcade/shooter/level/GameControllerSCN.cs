@@ -111,12 +111,14 @@ public sealed partial class GameControllerSCN(LevelPlan plan) : OnePerScene<Game
         }
     }
 
-    /// <summary>A short tap: a sweet that lies there answers, and the hand shows at once what would hit it.</summary>
-    public void Touch(Vector3 place)
+    /// <summary>A short tap: a sweet that lies there answers, and the hand shows at once what would hit it. False where none lies.</summary>
+    public bool Touch(Vector3 place)
     {
-        if (Scenes.All<Asteroid>().Find(sweet => Vector3.Distance(sweet.Object.WorldPosition with { Y = 0 }, place) < Touching) is not { } touched) return;
+        var touched = Scenes.All<Asteroid>().Find(sweet => Vector3.Distance(sweet.Object.WorldPosition with { Y = 0 }, place) < Touching);
+        if (touched == null) return false;
         (hint, patience.Waited) = (touched.Object, float.PositiveInfinity);
         touched.Object.FindBelow<Wobble>()?.Knock();
+        return true;
     }
 
     public void AddPoints(int points)

@@ -8,6 +8,7 @@ namespace Playhouse.Game.Games.Arcade.Shooter;
 /// <summary>
 /// Shows once what nobody would guess: a finger that stays down blows bubbles and, when the first sweet has been hit, that a short tap sends
 /// the rocket somewhere. The hand only shows it, with bubbles that hit nothing and a small rocket; the child's own rocket waits for the child.
+/// The same bubbles go with the hand that comes later, to who hits nothing.
 /// </summary>
 public sealed class Lesson(Burst crumbs) : Component
 {
@@ -31,15 +32,16 @@ public sealed class Lesson(Burst crumbs) : Component
     readonly SceneObject[] bubbles =
         [.. Enumerable.Range(0, 3).Select(static _ => new SceneObject("Bubble") { Active = false, Children = { Shots.Bubble(Shots.First, 0.6f) } })];
 
+    float began; // the first long touch
+
     /// <summary>How far the hand's finger is lifted, 0 to 1, while it shows long touches. Below 0 it presses, so that one sees how long.</summary>
-    public static float LongTouch(float time)
-    {
-        time %= Round;
-        return time < Lands ? 1 - time / Lands : time < Lands + Blows ? (Lands - time) / Blows : Math.Min(1, (time - Lands - Blows) / Lands);
-    }
+    public float Lifted => Pressed < 0 ? -Pressed / Lands : Pressed < Blows ? -Pressed / Blows : Math.Min(1, (Pressed - Blows) / Lands);
 
     /// <summary>Its own hand points at something now.</summary>
     public bool IsShowing => sweet.Active || goal.Active;
+
+    /// <summary>Seconds since the hand's finger came down.</summary>
+    float Pressed => (Time.Now - began) % Round - Lands;
 
     static Player Ship => Player.Instance;
 
@@ -57,6 +59,19 @@ public sealed class Lesson(Burst crumbs) : Component
         if (Run.Prefs.GetInt(Seen) == 0) Begin(Show());
     }
 
+    protected override void Update()
+    {
+        var target = Ship.Shooting ? null : sweet.Active ? sweet : Game.Hint;
+        for (var i = 0; i < bubbles.Length; i++)
+        {
+            var flown = Pressed / BubbleFlight - (float)i / bubbles.Length;
+            bubbles[i].Active = target != null && flown > 0 && Pressed < Blows;
+            if (target == null) continue;
+            var way = target.WorldPosition - Ship.Object.WorldPosition;
+            bubbles[i].Position = Ship.Object.WorldPosition + Vector3.Normalize(way) * float.Lerp(Ship.BulletPoint, way.Length(), flown % 1);
+        }
+    }
+
     IEnumerator<Wait> Show()
     {
         var start = Ship.Target;
@@ -69,21 +84,11 @@ public sealed class Lesson(Burst crumbs) : Component
 
     IEnumerator<Wait> ShowBubbles()
     {
-        var time = 0f;
+        began = Time.Now;
         sweet.Position = Game.Field.Clamp(Ship.Object.WorldPosition + Ship.ShipModel.Forward * Ahead, Border);
-        var hand = Point(sweet, () => LongTouch(time));
-        for (; time < Round - Rests && !Ship.Shooting; time += Time.Delta)
-        {
-            for (var i = 0; i < bubbles.Length; i++)
-            {
-                var flown = (time - Lands) / BubbleFlight - (float)i / bubbles.Length;
-                bubbles[i].Active = flown > 0;
-                bubbles[i].Position = Vector3.Lerp(Ship.Muzzle, sweet.Position, flown % 1);
-            }
-            yield return Wait.Frame;
-        }
+        var hand = Point(sweet, () => Lifted);
+        while (Time.Now - began < Round - Rests && !Ship.Shooting) yield return Wait.Frame;
         crumbs.At(sweet.WorldPosition, 25, 0xF2BC7A);
-        foreach (var bubble in bubbles) bubble.Active = false;
         End(hand, sweet);
     }
 

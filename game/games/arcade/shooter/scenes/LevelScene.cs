@@ -17,7 +17,8 @@ public sealed class LevelScene(LevelPlan plan) : Scene
         var sweets = new Sweets(debris.Get<Burst>(), plan).Make();
         var visitors = Ships.Visitors(shots.Raspberries(), explosion.Get<Burst>()).Select(static ship => Stock(ship, 2)).ToArray();
         var (presents, display, pause) = (Stock(Ships.Present(), 20), new Display(plan.Lives), new PauseMenu());
-        var ship = Ships.Rocket(shots.Levels(), foam.Get<Burst>(), lostHeart.Get<Burst>(), marker);
+        var ship = Ships.Rocket(shots, foam.Get<Burst>(), lostHeart.Get<Burst>(), marker);
+        var lesson = new Lesson(debris.Get<Burst>());
         return
         [
             eye,
@@ -42,14 +43,8 @@ public sealed class LevelScene(LevelPlan plan) : Scene
                 },
             },
             ship,
-            new("Hint")
-            {
-                Components =
-                {
-                    new PointingHand(static () => GameControllerSCN.Instance.Hint) { Lifted = static () => Lesson.LongTouch(Engine.Run.Current.Time.Now) },
-                },
-            },
-            new Lesson(debris.Get<Burst>()).Make(),
+            new("Hint") { Components = { new PointingHand(static () => GameControllerSCN.Instance.Hint) { Lifted = () => lesson.Lifted } } },
+            lesson.Make(),
             display.Make(pause.Parts),
         ];
     }

@@ -9,6 +9,8 @@ namespace Playhouse.Game.Games.Arcade.Shooter;
 /// <summary>The baby's rocket, the visitors' saucers, and the presents that they lose.</summary>
 static class Ships
 {
+    const float Muzzle = 1.05f; // units from the rocket's middle
+
     /// <summary>The rocket in the menu.</summary>
     public static SceneObject Waiting()
     {
@@ -16,7 +18,7 @@ static class Ships
         return new("Rocket") { Children = { new("Look") { Components = { new Wobble() }, Children = { hull, Window(hull) } } } };
     }
 
-    public static SceneObject Rocket(Weapon[] weapons, Burst foam, Burst lostHeart, SceneObject marker)
+    public static SceneObject Rocket(Shots shots, Burst foam, Burst lostHeart, SceneObject marker)
     {
         var flame = new Particles("shooter/bubble")
         {
@@ -28,7 +30,11 @@ static class Ships
             Turn = new(0, -70, 0), // at first to the left, where there is most room for a sweet
             Children = { Space.Lying("rocket", 0.92f), new("Flame") { Position = new(0, -0.2f, -0.95f), Components = { flame } } },
         };
-        var shield = Shield(1.62f, 0xBFE8FF);
+        var (shield, puff) = (Shield(1.62f, 0xBFE8FF), shots.Puff());
+        hull.Children.Add(new("Puff")
+        {
+            Active = false, Position = new(0, 1.5f, Muzzle + 0.2f), Components = { puff }, Children = { Shots.Bubble(Shots.First, 0.7f) },
+        });
         return new(Player.Name)
         {
             Tag = Player.Name,
@@ -39,8 +45,8 @@ static class Ships
                 new Body { Mass = 6, GravityFactor = 0, Locked = LockedAxes.Y | LockedAxes.Turns },
                 new Player
                 {
-                    Bullets = weapons, ClickToPickup = true, ShipModel = hull, Shield = shield,
-                    Rocket = flame, Explosion = foam, LostHeart = lostHeart, MoveTo = marker, BulletPoint = 1.05f,
+                    Bullets = shots.Levels(), ClickToPickup = true, ShipModel = hull, Shield = shield,
+                    Rocket = flame, Explosion = foam, LostHeart = lostHeart, Puff = puff, MoveTo = marker, BulletPoint = Muzzle,
                     AudioDeath = Clip("effects/shooter_lost"), Speed = 0.8f, RotateSpeed = 24,
                 },
             },
@@ -57,9 +63,9 @@ static class Ships
     /// <summary>Frogs are slow and tough, cats dart about, mice shoot often.</summary>
     public static SceneObject[] Visitors(Weapon bullet, Burst explosion) =>
     [
-        Saucer("frog", bullet, explosion, strength: 4, speed: 1.3f, every: 2.6f, points: 1000),
-        Saucer("cat", bullet, explosion, strength: 3, speed: 2.4f, every: 2.4f, points: 1000),
-        Saucer("mouse", bullet, explosion, strength: 3, speed: 1.8f, every: 1.7f, points: 1500),
+        Saucer("frog", bullet, explosion, strength: 4, speed: 1.3f, every: 4.5f, points: 1000),
+        Saucer("cat", bullet, explosion, strength: 3, speed: 2.4f, every: 4, points: 1000),
+        Saucer("mouse", bullet, explosion, strength: 3, speed: 1.8f, every: 3, points: 1500),
     ];
 
     public static SceneObject Present()

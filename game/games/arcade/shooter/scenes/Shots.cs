@@ -32,6 +32,9 @@ sealed class Shots(Burst burst)
             new Barrel(), new Barrel(-0.3f, -9, 2), new Barrel(0.3f, 9, 2), new Barrel(-0.4f, -20, 4), new Barrel(0.4f, 20, 4)),
     ];
 
+    /// <summary>At the rocket's muzzle, for taps.</summary>
+    public Puff Puff() => new(burst, pop);
+
     /// <summary>What visitors blow: raspberry bubbles, slow enough to get out of their way.</summary>
     public Weapon Raspberries()
     {
