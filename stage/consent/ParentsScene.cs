@@ -34,7 +34,7 @@ sealed class ParentsScene : Scene
             place = Gui.BeginWindow(0, place, "Pages");
             if (Gui.Button("Age gate", Width, Height)) Scenes.GetAny(AgeGate.YearPage).Active ^= true;
             if (Gui.Button("Rating", Width, Height)) Scenes.Get<RateItAutomatic>().activateRating();
-            if (Gui.Button("Rating soon", Width, Height)) Scenes.Get<RateItAutomatic>().Begin(Scenes.Get<RateItAutomatic>().instantStart());
+            if (Gui.Button("Rating soon", Width, Height)) PlaceDueRating();
             if (Gui.Button("Quit menu", Width, Height)) Scenes.Find<quitMenu>()?.Open();
             if (Gui.Button("Network's app", Width, Height)) Scenes.Find<socialNetworksIcon>()?.OpenFacebookPage();
             if (Gui.Button("Next language", Width, Height))
@@ -45,6 +45,16 @@ sealed class ParentsScene : Scene
                 Run.Prefs.Delete(RatingKeys.NoMoreThisSession);
             }
             Gui.EndWindow();
+        }
+
+        /// <summary>As at a start at which it is due.</summary>
+        static void PlaceDueRating()
+        {
+            Scenes.Get<RateItAutomatic>().Object.RemoveNow();
+            var page = RatingPage.Make();
+            var prompt = page.Get<RateItAutomatic>();
+            (prompt.testResetPlayerprefs, prompt.waitMinutes, prompt.instantStartActive) = (true, -1, true);
+            Scenes.Place(page);
         }
     }
 }

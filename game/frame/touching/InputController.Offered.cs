@@ -14,11 +14,10 @@ public sealed partial class InputController
     /// <summary>The camera that looks at the colliders. Unset: the one that shows the object.</summary>
     public Camera? hockeyTableCamera;
 
-    /// <param name="point">Of the screen.</param>
-    /// <param name="worldPoint">Becomes the point that was hit, if any was.</param>
-    public bool CheckInputRayCast(Vector2 point, ref Vector3 worldPoint)
+    public bool CheckInputRayCast(ref Vector3 worldPoint)
     {
-        var ray = (hockeyTableCamera ?? cam!).RayAt(point);
+        var (seen, camera) = (cam!.WorldToScreen(worldPoint), hockeyTableCamera != null ? hockeyTableCamera : cam);
+        var ray = camera.RayAt(new(seen.X, seen.Y));
         if (!Run.Physics.Raycast(ray.Start, ray.Direction, out var hit, Farthest)) return false;
         worldPoint = hit.Point;
         return hit.Object == Object;

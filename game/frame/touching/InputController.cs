@@ -35,7 +35,11 @@ public sealed partial class InputController : Component
         }
     }
 
-    public bool CheckInput(Vector3 worldPoint)
+    /// <summary>Whether a touch is on the object.</summary>
+    /// <param name="worldPoint">On a solid thing it becomes the point that was hit.</param>
+    public bool CheckInput(ref Vector3 worldPoint) => isRayCastChecker ? CheckInputRayCast(ref worldPoint) : CheckInputRect(worldPoint);
+
+    public bool CheckInputRect(Vector3 worldPoint)
     {
         var away = Vector3.Abs(worldPoint - Object.WorldPosition);
         var scale = Object.WorldScale;
@@ -91,7 +95,6 @@ public sealed partial class InputController : Component
     void Tell(int index, Vector2 point, string inside, string outside)
     {
         var at = cam!.ScreenToWorld(point, 0);
-        var isInside = isRayCastChecker ? CheckInputRayCast(point, ref at) : CheckInput(at);
-        Object.Send(isInside ? inside : outside, new InputTouch(index, at));
+        Object.Send(CheckInput(ref at) ? inside : outside, new InputTouch(index, at));
     }
 }

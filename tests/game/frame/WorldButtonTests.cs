@@ -1,5 +1,9 @@
-using Playhouse.Engine.Interface;
+using Playhouse.Engine.Graphics;
+using Playhouse.Engine.Input;
+using Playhouse.Engine.Physics;
+using Playhouse.Engine.Scenes;
 using Playhouse.Game.Frame;
+using Playhouse.Game.Frame.Touching;
 using Playhouse.Stage.Play;
 
 namespace Playhouse.Tests.Frame;
@@ -18,5 +22,33 @@ public sealed class WorldButtonTests
         player.Tap(x, y);
         player.Seconds(1);
         Assert.True(player.Run.Interface.Reaches(player.Object(next).GetBelow<Button>()));
+    }
+
+    [Theory]
+    [InlineData(false, 2)]
+    [InlineData(true, 1)]
+    public void A_solid_thing_is_touched_where_it_is_seen_and_a_flat_one_in_its_rectangle(bool isSolid, int presses)
+    {
+        var pressed = 0;
+        var ball = new SceneObject("Ball")
+        {
+            Components =
+            {
+                new BallCollider(), new InputController { isRayCastChecker = isSolid },
+                new Button { Pressed = () => pressed++, canPlaySound = false, allowActionOnOther = false },
+            },
+        };
+        var eye = new SceneObject("Eye") { Position = new(0, 0, -5), Components = { new Camera { Flat = true, Size = 1 } } };
+        using var run = House.Open("Pairs", eye, ball);
+        run.Play(0.1);
+        foreach (var place in (float[])[0, 0.45f]) // its middle, and a corner of the square around it
+        {
+            var at = run.Scenes.Get<Camera>().WorldToScreen(new(place, place, 0));
+            run.Input.Press(Controls.Mouse, new(at.X, at.Y));
+            run.Play(0.1);
+            run.Input.Release(Controls.Mouse);
+            run.Play(0.5);
+        }
+        Assert.Equal(presses, pressed);
     }
 }
