@@ -102,7 +102,7 @@ public sealed class ForestScene : Scene
     static SceneObject Bonus() => new("Bonus")
     {
         Components = { new ClipPlayer(rising), new RemoveAfterTime(rising.Length) },
-        Children = { new("Text") { Components = { new TextVisual("", points) { DrawOrder = 5 } } } },
+        Children = { new("Text") { Position = new(0, 0, -1.2f), Components = { new TextVisual("", points) { DrawOrder = 5 } } } },
     };
 
     static SceneObject ReadyGo() => new("Ready, go")

@@ -80,7 +80,7 @@ static class Pages
             restart,
             Shop(Anchor.Bottom, 310, -50),
             InCorner("Menu", "ui/home", Anchor.TopLeft, Game(static game => game.OnShowMainMenu())),
-            PointingHand.WhenIdle(() => again.Active ? again : restart));
+            PointingHand.OnMenu(() => again.Active ? again : restart));
         return (page, again, text);
     }
 
