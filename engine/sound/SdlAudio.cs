@@ -16,10 +16,6 @@ static unsafe class SdlAudio
     const int SwitchMilliseconds = 300;
 
     static readonly Lock starting = new();
-
-    /// <summary>All speakers since SDL found the server.</summary>
-    static readonly HashSet<SDL_AudioDeviceID> known = [];
-
     static int users;
     static volatile bool isLost;
 
@@ -75,9 +71,7 @@ static unsafe class SdlAudio
         lock (starting)
         {
             SDL_QuitSubSystem(SDL_InitFlags.SDL_INIT_AUDIO);
-            if (--users > 0) return;
-            isLost = false;
-            known.Clear();
+            if (--users == 0) isLost = false;
         }
     }
 
@@ -85,29 +79,12 @@ static unsafe class SdlAudio
     /// The sound server has ended, perhaps to begin anew. SDL finds the new one only after everybody has let go of the old one, so whoever
     /// sees this stops, and starts again.
     /// </summary>
-    /// <param name="speaker">What the caller plays into, if anything: a microphone may be unplugged without another in its place.</param>
-    public static bool IsLost(SDL_AudioDeviceID speaker)
+    /// <param name="hasDevice">Whether the caller still finds what it needs.</param>
+    public static bool IsLost(Func<bool> hasDevice)
     {
-        if (isLost || HasDevice(speaker)) return isLost;
+        if (isLost || hasDevice()) return isLost;
         Thread.Sleep(SwitchMilliseconds); // when a device was unplugged, the system leads its stream to another
-        return isLost |= !HasDevice(speaker);
-    }
-
-    /// <summary>Everybody is to let go of a server that does not tell that it has ended.</summary>
-    public static void GiveUp() => isLost = true;
-
-    /// <summary>
-    /// A speaker that has gone is listed no longer, and plays into nowhere; it keeps its name as long as somebody uses it. Others may have
-    /// the same name.
-    /// </summary>
-    static bool HasDevice(SDL_AudioDeviceID speaker)
-    {
-        using var speakers = SDL_GetAudioPlaybackDevices();
-        using var microphones = SDL_GetAudioRecordingDevices();
-        if (speaker == 0) return speakers?.Count > 0 || microphones?.Count > 0;
-        var listed = new SDL_AudioDeviceID[speakers?.Count ?? 0];
-        for (var i = 0; i < listed.Length; i++) listed[i] = speakers![i];
-        known.UnionWith(listed);
-        return !known.Except(listed).Any(gone => SDL_GetAudioDeviceName(gone) == SDL_GetAudioDeviceName(speaker));
+        if (!hasDevice()) isLost = true;
+        return isLost;
     }
 }

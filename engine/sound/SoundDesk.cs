@@ -20,12 +20,16 @@ public sealed class SoundDesk
     /// <summary>Seconds of a sound that are decoded before it begins, for a busy machine wakes the decoder late.</summary>
     const float FirstPart = 0.15f;
 
+    /// <summary>Samples; a voice is silent for less between two of its waves.</summary>
+    const int ShortestLook = 1024;
+
     readonly Run run;
     readonly Speakers? speakers;
     readonly Decoder? decoder;
     readonly float[] share = new float[2 * Mixer.Frequency / 4];
     float ducking = 1;
     long mixed = Stopwatch.GetTimestamp();
+    int fresh;
 
     internal SoundDesk(Run run)
     {
@@ -77,6 +81,20 @@ public sealed class SoundDesk
 
     /// <summary>The last samples of the whole mix at 48 kHz; exactly 0 when nothing played.</summary>
     public void LastSamples(Span<float> samples) => Mixer.ReadOutput(samples);
+
+    /// <summary>
+    /// Whether anything louder than a level was played since the last update. On a busy machine that may be long ago, and the speakers may still
+    /// play what is over in the mix.
+    /// </summary>
+    public bool WasHeard(float level)
+    {
+        if (speakers is { AreBehind: true }) return true;
+        var last = share.AsSpan(0, Math.Max(fresh, ShortestLook));
+        LastSamples(last);
+        foreach (var sample in last)
+            if (sample > level) return true;
+        return false;
+    }
 
     /// <summary>Keeps the next seconds of the mix as a WAV file, which is written when they are over or the run ends.</summary>
     public void Record(string path, float seconds)
@@ -141,7 +159,8 @@ public sealed class SoundDesk
         var before = GC.GetAllocatedBytesForCurrentThread();
         var seconds = IsLive ? Stopwatch.GetElapsedTime(mixed).TotalSeconds : UpdateSeconds;
         mixed = Stopwatch.GetTimestamp();
-        Mixer.Mix(share.AsSpan(0, Math.Min(share.Length, 2 * (int)Math.Round(seconds * Mixer.Frequency))));
+        fresh = Math.Min(share.Length / 2, (int)Math.Round(seconds * Mixer.Frequency));
+        Mixer.Mix(share.AsSpan(0, 2 * fresh));
         BytesOfMixing += GC.GetAllocatedBytesForCurrentThread() - before;
     }
 

@@ -31,8 +31,13 @@ sealed unsafe class Speakers : IDisposable
     readonly ConcurrentStack<nint> free = [];
     readonly ConcurrentQueue<Line> begun = new();
     readonly List<Line> lines = [];
+
+    /// <summary>All devices that were listed since this one opened.</summary>
+    readonly HashSet<SDL_AudioDeviceID> known = [];
+
     SDL_AudioDeviceID device;
     SDL_AudioStream* silence;
+    int idleLooks;
 
     public Speakers(Mixer mixer)
     {
@@ -42,6 +47,9 @@ sealed unsafe class Speakers : IDisposable
     }
 
     public bool IsOpen { get => Volatile.Read(ref field); private set => Volatile.Write(ref field, value); }
+
+    /// <summary>Something can still be heard that is over in the mix.</summary>
+    public bool AreBehind { get => Volatile.Read(ref field); private set => Volatile.Write(ref field, value); }
 
     /// <summary>The voice sounds at once, however late a busy machine wakes the thread.</summary>
     public void Begin(Voice voice)
@@ -93,8 +101,6 @@ sealed unsafe class Speakers : IDisposable
     void Play()
     {
         long looked = 0;
-        var idleLooks = 0;
-        var isPipeWire = SDL_GetCurrentAudioDriver() == "pipewire";
         do
         {
             while (begun.TryDequeue(out var line)) lines.Add(line);
@@ -105,13 +111,27 @@ sealed unsafe class Speakers : IDisposable
                 free.Push((nint)lines[i].Stream);
                 lines.RemoveAt(i);
             }
+            AreBehind = lines.Exists(static line => line.Voice.IsDone);
             if (Environment.TickCount64 - looked <= LookSeconds * 1000) continue;
-            idleLooks = isPipeWire && !TakesSilence() ? idleLooks + 1 : 0;
-            if (idleLooks > MostIdleLooks) SdlAudio.GiveUp();
-            if (SdlAudio.IsLost(device)) return;
+            if (SdlAudio.IsLost(HasDevice)) return;
             looked = Environment.TickCount64;
         }
         while (!quit.Wait(RestMilliseconds));
+    }
+
+    /// <summary>
+    /// A device that has gone is listed no longer, and plays into nowhere; it keeps its name as long as somebody uses it. Others may have
+    /// the same name.
+    /// </summary>
+    bool HasDevice()
+    {
+        idleLooks = SDL_GetCurrentAudioDriver() != "pipewire" || TakesSilence() ? 0 : idleLooks + 1;
+        using var found = SDL_GetAudioPlaybackDevices();
+        var listed = new SDL_AudioDeviceID[found?.Count ?? 0];
+        for (var i = 0; i < listed.Length; i++) listed[i] = found![i];
+        known.UnionWith(listed);
+        var isGone = known.Except(listed).Any(gone => SDL_GetAudioDeviceName(gone) == SDL_GetAudioDeviceName(device));
+        return !isGone && idleLooks <= MostIdleLooks;
     }
 
     /// <summary>Whether any of what was laid ready at the last look has been played.</summary>
@@ -148,6 +168,8 @@ sealed unsafe class Speakers : IDisposable
             free.Push((nint)lost.Stream);
         }
         lines.Clear();
+        known.Clear();
+        (AreBehind, idleLooks) = (false, 0);
         free.Push((nint)silence);
         SDL_CloseAudioDevice(device);
         while (free.TryPop(out var stream)) SDL_DestroyAudioStream((SDL_AudioStream*)stream);

@@ -96,7 +96,7 @@ sealed unsafe class SystemEar : Ear
     bool Listen()
     {
         var hasListened = false;
-        for (; !quit && !SdlAudio.IsLost(0); hasListened = true)
+        for (; !quit && !SdlAudio.IsLost(HasDevice); hasListened = true)
         {
             Look();
             Follow(wish);
@@ -105,6 +105,14 @@ sealed unsafe class SystemEar : Ear
         Shut();
         SdlAudio.Stop(atOnce: quit);
         return hasListened;
+    }
+
+    /// <summary>A microphone may be unplugged without another in its place; a server that plays is still there.</summary>
+    static bool HasDevice()
+    {
+        using var speakers = SDL_GetAudioPlaybackDevices();
+        using var microphones = SDL_GetAudioRecordingDevices();
+        return speakers?.Count > 0 || microphones?.Count > 0;
     }
 
     void Follow(Wish? wanted)

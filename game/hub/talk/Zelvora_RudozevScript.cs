@@ -141,7 +141,7 @@ public sealed class Zelvora_RudozevScript : Component
     /// <summary>While the game sounds, the baby is deaf. What it still records when the room can be heard again is dropped.</summary>
     void CheckOwnSound()
     {
-        var plays = PlaysOwnSound();
+        var plays = Run.Sound.WasHeard(Inaudible);
         if (doNotRecord && !plays)
         {
             if (isLisen) Forget();
@@ -161,14 +161,6 @@ public sealed class Zelvora_RudozevScript : Component
         VoiceFilter.CutRumble(samples);
         dbValue = doNotRecord ? OwnSound : Signal.Decibels(Signal.Rms(samples));
         gate.Hear(dbValue, fresh / (float)FREQUENCY, isRoom: !doNotRecord && !IsPausing && Heard > Settling * FREQUENCY, Run.Microphone.Gain);
-    }
-
-    bool PlaysOwnSound()
-    {
-        Run.Sound.LastSamples(samples);
-        foreach (var sample in samples)
-            if (sample > Inaudible) return true;
-        return false;
     }
 
     void RecordAndPlaySound()

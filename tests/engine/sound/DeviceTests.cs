@@ -29,10 +29,10 @@ public class DeviceTests : InFolder
             run.Sound.Away = true; // and no updates come
             Play(seconds: 1);
             run.Sound.Away = false;
-            WaitUntil(() => Loudness() == 0);
+            WaitUntil(() => !run.Sound.WasHeard(0));
             Play(seconds: 0.5f);
             run.Sound.Music.Play("music/basketball");
-            WaitUntil(() => Loudness() > 0.1f);
+            WaitUntil(() => Played().TakeLast(4800).Max() > 0.05f);
             Assert.Empty(run.Log.Errors);
 
             void WaitUntil(Func<bool> isTrue) => Assert.True(SpinWait.SpinUntil(() =>
@@ -46,17 +46,10 @@ public class DeviceTests : InFolder
                 var end = new FileInfo(speaker).Length + (long)(seconds * 48000) * 2 * sizeof(float);
                 Assert.True(SpinWait.SpinUntil(() => new FileInfo(speaker).Length > end, 30_000));
             }
-
-            float Loudness()
-            {
-                var heard = new float[1024];
-                run.Sound.LastSamples(heard);
-                return heard.Max();
-            }
         }
 
         // One step in two parts with a pause between them, of which nothing is lost, and then music.
-        var left = MemoryMarshal.Cast<byte, float>(File.ReadAllBytes(speaker)).ToArray().Where((_, i) => i % 2 == 0).ToArray();
+        var left = Played();
         var begin = Array.FindIndex(left, static sample => sample > 0);
         var pause = Array.IndexOf(left, 0, begin);
         var second = Array.FindIndex(left, pause, static sample => sample > 0);
@@ -64,5 +57,7 @@ public class DeviceTests : InFolder
         Assert.Equal(clip.Samples, pause - begin + end - second, 3000.0);
         Assert.True(second - pause > 4800);
         Assert.Contains(left.Skip(end), static sample => sample > 0.05f);
+
+        float[] Played() => [.. MemoryMarshal.Cast<byte, float>(File.ReadAllBytes(speaker)).ToArray().Where((_, i) => i % 2 == 0)];
     }
 }

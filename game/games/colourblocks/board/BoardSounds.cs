@@ -14,6 +14,7 @@ sealed class BoardSounds(BlockLooks looks)
     const float HighestDrop = 1.4f, DropStep = 0.04f; // times its pitch in the uppermost row, and so much lower from row to row
     const int MostBursts = 9; // of one moment, one after the other
     const float BurstPause = 0.055f, RunPause = 0.13f, NamePause = 0.2f; // seconds between them, between runs of one moment, and from one to its name
+    const float DropPause = 0.15f; // seconds between two thuds
 
     /// <summary>The tune's scale without what could clash, in semitones.</summary>
     static readonly int[] scale = [0, 2, 4, 7, 9, 12, 14, 16, 19, 21];
@@ -33,8 +34,7 @@ sealed class BoardSounds(BlockLooks looks)
     float crowd;
     int chain, runs, bursts;
     (int Column, int Row)? followed;
-    long chimedAt, burstAt, refusedAt;
-    float thudAt = -1;
+    float chimedAt, droppedAt, burstAt, refusedAt;
 
     static float Now => Run.Current.Time.Now;
 
@@ -75,11 +75,7 @@ sealed class BoardSounds(BlockLooks looks)
     /// <summary>What the player has let fall lands with a thud.</summary>
     public void Land(CellItem item)
     {
-        if (item.IsDropped && Now > thudAt + 0.15f)
-        {
-            thudAt = Now;
-            Run.Current.Sound.PlayOnce(drop);
-        }
+        if (item.IsDropped && IsFirst(ref droppedAt, DropPause)) Run.Current.Sound.PlayOnce(drop);
         Play(item, Landing);
     }
 
@@ -129,12 +125,12 @@ sealed class BoardSounds(BlockLooks looks)
     /// <summary>How much faster a sound is played that many steps up the scale.</summary>
     static float Up(int steps) => MathF.Pow(2, scale[Math.Min(steps, scale.Length - 1)] / 12f);
 
-    /// <summary>Of this update.</summary>
-    static bool IsFirst(ref long heardAt)
+    /// <summary>Nothing of its kind came in this update, nor in the seconds before.</summary>
+    static bool IsFirst(ref float heardAt, float seconds = 0)
     {
-        var before = heardAt;
-        heardAt = Run.Current.Time.Frame;
-        return heardAt != before;
+        if (Now <= heardAt + seconds) return false;
+        heardAt = Now;
+        return true;
     }
 
     /// <summary>Each colour has a voice of its own.</summary>

@@ -18,7 +18,13 @@ public sealed class Hero(Look look) : Component
     /// <summary>From here on somebody new is a reason for confetti.</summary>
     const int Festive = 4;
 
+    const float VoiceVolume = 0.75f;
+
+    /// <summary>Seconds in which it does not say the same again.</summary>
+    const float SayPause = 4;
+
     readonly Texture[] pictures = look.All("hero_");
+    (int Power, float At) said;
 
     public Texture? Picture => Object.Child("Picture").Get<Sprite>().Picture;
 
@@ -74,13 +80,11 @@ public sealed class Hero(Look look) : Component
         if (power >= Festive) ThrowConfetti();
     }
 
-    (int Power, float Until) said;
-
     public void Say(int power)
     {
-        if (said.Power == power && Time.Now < said.Until) return;
-        said = (power, Time.Now + 4);
-        Run.Sound.PlayOnce(look.Voices[power - 1], 0.75f);
+        if (said.Power == power && Time.Now < said.At + SayPause) return;
+        said = (power, Time.Now);
+        Run.Sound.PlayOnce(look.Voices[power - 1], VoiceVolume);
     }
 
     public void Cheer() => Object.MoveTo(new(0, 0.35f, 0), 0.12f, Ease.OutSine).Then(Object.MoveTo(Vector3.Zero, 0.3f, Ease.OutBounce));

@@ -9,8 +9,6 @@ namespace Playhouse.Game.Games.SlidingVehicle;
 /// <summary>How vehicles of one kind sound, and what flies up around them.</summary>
 public sealed record Family
 {
-    const float Quiet = 1;
-
     /// <summary>One of them by chance, each time.</summary>
     static readonly string[] horns = ["effects/horn", "effects/vehicle_horn_1", "effects/vehicle_horn_2", "effects/vehicle_horn_3"];
 
@@ -79,7 +77,7 @@ public sealed record Family
         Position = new(0, height, 0),
         Components =
         {
-            new AudioSource(sounds[0]) { PlayOnStart = true, Volume = Quiet }, bits,
+            new AudioSource(sounds[0]) { PlayOnStart = true }, bits,
             new RandomAudioClip([.. sounds.Select(Playhouse.Engine.Run.Current.Content.Get<Clip>)]),
         },
     };

@@ -6,6 +6,8 @@ namespace Playhouse.Game.Games.Racing.Endless;
 /// <summary>What is heard of the player.</summary>
 public sealed class RunSounds(string motor, bool flies)
 {
+    const float CoinVolume = 0.5f; // several ring at once
+
     readonly AudioSource EngineAudio = Loop(motor, 0.55f), WindAudio = Loop("effects/wind_loop", 0.18f), PickUpAudio = new();
     readonly AudioSource? jetpackAudio = flies ? Steady("effects/runner_jet_loop", 0.35f) : null;
     readonly AudioSource? footstepsAudio = flies ? Steady("effects/endless_steps_loop", 0.5f) : null;
@@ -20,8 +22,7 @@ public sealed class RunSounds(string motor, bool flies)
         new[] { EngineAudio, WindAudio, PickUpAudio, jetpackAudio, footstepsAudio }.OfType<AudioSource>()
             .Select(static source => new SceneObject("Sound") { Components = { source } });
 
-    /// <summary>Coins are softer: several of them ring at once.</summary>
-    public void Play(Clip clip) => PickUpAudio.PlayOneShot(clip, clip == CoinPickupClip ? 0.5f : 1);
+    public void Play(Clip clip) => PickUpAudio.PlayOneShot(clip, clip == CoinPickupClip ? CoinVolume : 1);
 
     public void Begin()
     {
