@@ -23,7 +23,7 @@ static class ChaserFigure
     /// <summary>How he lies on the glass (degrees).</summary>
     const float ArmsSpread = 120, LegsSpread = 40, Askew = 12;
 
-    /// <summary>He flies against the glass, sticks to it and slides off.</summary>
+    /// <summary>He flies against the glass, sticks to it and slides off, beside the road ahead.</summary>
     static readonly MotionClip sliding = new("Sliding")
     {
         Curves =
@@ -33,7 +33,7 @@ static class ChaserFigure
                 (0, new Vector3(0.1f)), (0.1f, new Vector3(0.8f, 0.44f, 0.1f)), (0.2f, new Vector3(0.66f, 0.52f, 0.1f)),
                 (1.1f, new Vector3(0.6f, 0.56f, 0.1f))
             },
-            { Property.Y, (0, -0.5f), (0.1f, -0.3f), (0.45f, -0.4f), (1.1f, -3.4f, Ease.InQuad) },
+            { Property.Y, (0, -1.7f), (0.1f, -1.4f), (0.45f, -1.5f), (1.1f, -4, Ease.InQuad) },
         },
     };
 
@@ -51,7 +51,7 @@ static class ChaserFigure
         cloud.Position = new(0, 1.9f, -far.Z / 2.6f);
         var splat = new SceneObject("Splat")
         {
-            Active = false, Position = new(-2.15f, 0, 4.4f), Turn = new(0, 180, 0),
+            Active = false, Position = new(-1.6f, 0, 4.4f), Turn = new(0, 180, 0),
             Components = { new ClipPlayer(sliding) },
             Children = { Flattened() },
         };
