@@ -1,5 +1,5 @@
-using System.Numerics;
 using Playhouse.Engine;
+using Playhouse.Engine.Animation;
 using Playhouse.Engine.Graphics;
 using Playhouse.Engine.Interface;
 using Playhouse.Engine.Routines;
@@ -61,9 +61,6 @@ public sealed class Wheel : Component
 
     public SceneObject PressButton = null!;
 
-    /// <summary>Called at the first spin.</summary>
-    public Action? Spun;
-
     /// <summary>Shows the prize.</summary>
     public WheelGIfts Gift = null!;
 
@@ -75,14 +72,10 @@ public sealed class Wheel : Component
     /// <summary>Where a stroke began, in pixels from below.</summary>
     float? y;
 
-    /// <summary>Seconds since the last touch, and the degrees by which the wheel gives way to it.</summary>
-    float touched = float.PositiveInfinity, rocked;
-
     /// <summary>The spin button.</summary>
     public void SpeeinWHeel()
     {
         isStartRotating = true;
-        (touched, rocked) = (float.PositiveInfinity, 0);
         Begin(RoateWheel());
     }
 
@@ -96,7 +89,6 @@ public sealed class Wheel : Component
 
     public IEnumerator<Wait> RoateWheel()
     {
-        if (Hand.Active) Spun?.Invoke();
         Hand.Active = PressButton.Active = false;
         Gift.Stand.Await(true);
         for (var speed = Random.Between(SpinMinSpeed, SpinMaxSpeed); speed >= 0; speed -= Slowing * Time.Delta)
@@ -168,7 +160,6 @@ public sealed class Wheel : Component
             y = null;
             return;
         }
-        Rock();
         var height = Run.Input.MousePosition.Y;
         if (Run.Input.Pressed)
         {
@@ -182,22 +173,12 @@ public sealed class Wheel : Component
         }
     }
 
+    /// <summary>A touch lets it swing to and fro on its stand.</summary>
     void Answer()
     {
-        touched = 0;
-        Scenes.Find<WheelPointer>()?.Push();
+        Object.Parent!.Get<ClipPlayer>().Play();
+        Scenes.Get<WheelPointer>().Push();
         Run.Sound.PlayOnce("effects/wheel_tick");
-    }
-
-    /// <summary>Swings to and fro, and comes to rest where it was.</summary>
-    void Rock()
-    {
-        const float reach = 9, spring = 16, calm = 5; // degrees, and a second
-        touched += Time.Delta;
-        if (touched > 1) return;
-        var now = reach * MathF.Exp(-calm * touched) * MathF.Sin(spring * touched);
-        Object.Turn += new Vector3(0, 0, rocked - now);
-        rocked = now;
     }
 
     Prize Win(enumWheelSelection kind)

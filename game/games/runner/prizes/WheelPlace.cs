@@ -28,6 +28,12 @@ static class WheelPlace
 
     static readonly TextStyle amount = new(0.62f, Color.White) { Outline = 0.1f, OutlineColor = Palette.Ink };
     static readonly TextStyle number = new(66), seconds = new(84, Color.White) { Outline = 11, OutlineColor = Palette.Ink };
+
+    static readonly MotionClip swinging = new("Swinging")
+    {
+        Curves = { { Property.Turn, Turns.AboutZ((0, 0), (0.1f, -10), (0.3f, 7), (0.5f, -4), (0.7f, 2), (0.9f, 0)) } },
+    };
+
     static readonly MotionClip whirling = new("Whirling") { Curves = { { Property.Spin, (0, 0), (0.9f, -360, Ease.Linear) } } };
 
     /// <summary>The last thing before a run's result, which comes by itself unless the wheel is touched.</summary>
@@ -62,11 +68,18 @@ static class WheelPlace
             Children =
             {
                 Models.Take(PrizeTent.Model, "stand"),
-                new("Wheel")
+                new("Axle")
                 {
                     Position = new(0, Height, 0),
-                    Components = { wheel, new Body { Motion = Motion.Kinematic } },
-                    Children = { Sectors(wheel), Models.Take(PrizeTent.Model, "hub") },
+                    Components = { new ClipPlayer(swinging) { PlaysAtOnce = false } },
+                    Children =
+                    {
+                        new("Wheel")
+                        {
+                            Components = { wheel, new Body { Motion = Motion.Kinematic } },
+                            Children = { Sectors(wheel), Models.Take(PrizeTent.Model, "hub") },
+                        },
+                    },
                 },
                 new("Whirl") { Position = new(0, Height, -0.9f), Components = { wheel.Whirl, new ClipPlayer(whirling) { Loops = true } } },
                 Pointer(),
@@ -172,13 +185,14 @@ static class WheelPlace
 
     static SceneObject Screen(Wheel wheel, WheelGIfts gifts)
     {
-        Place large = new(Anchor.BottomRight, 330, 330, -50, -40), small = new(Anchor.BottomRight, 200, 200, -70, -500);
+        // After a run the way on is what a child finds first.
+        Place large = new(Anchor.BottomRight, 330, 330, -50, -40), small = new(Anchor.BottomRight, 220, 220, -40, -480);
         wheel.Coins = new("0", number);
         var spin = new SceneObject("Spin")
         {
             Components =
             {
-                large, new Image("runner/menu_wheel"), new Button(wheel.SpeeinWHeel) { Sound = "effects/whoosh_2" },
+                gifts.Next == null ? large : small, new Image("runner/menu_wheel"), new Button(wheel.SpeeinWHeel) { Sound = "effects/whoosh_2" },
                 new PopIn(), new ClipPlayer(RunScreens.Breathing) { Loops = true },
             },
         };
@@ -186,7 +200,7 @@ static class WheelPlace
         wheel.Hand = new("Hand") { Components = { new PointingHand(() => spin) } };
         SceneObject on = gifts.Next == null
             ? new PictureButton("Back", "ui/back", Anchor.TopLeft, wheel.LoadMainmenue)
-            : new PictureButton("Next", "ui/next", small, gifts.Next) { Delay = 0.3f };
+            : new PictureButton("Next", "ui/next", large, gifts.Next) { Delay = 0.3f };
         var screen = new SceneObject("Wheel Screen")
         {
             Components = { RunScreens.Sheet(110) },
@@ -210,11 +224,9 @@ static class WheelPlace
         if (gifts.Next != null)
         {
             var clock = new CountDownWheel { TimeWait = SecondsToSpin, WheelG = gifts, txtTimer = new("", seconds) };
-            gifts.txtTime = new("Seconds") { Components = { new Place(Anchor.BottomRight, 130, 110, -105, -385), clock.txtTimer, clock } };
+            gifts.txtTime = new("Seconds") { Components = { new Place(Anchor.BottomRight, 130, 110, -85, -385), clock.txtTimer, clock } };
             screen.Children.Add(gifts.txtTime);
             wheel.PressButton.Children.Add(on);
-            // Then the way on is what a child finds first.
-            wheel.Spun = () => (large.Size, large.Offset, small.Size, small.Offset) = (small.Size, small.Offset, large.Size, large.Offset);
         }
         // Who has spun it once is shown the way on after a run, and else how to spin it again.
         wheel.PressButton.Children.Add(gifts.Next == null
