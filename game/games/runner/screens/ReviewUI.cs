@@ -19,14 +19,14 @@ public sealed class ReviewUI : Component
     /// <summary>Sells lives; the run's clock stands meanwhile.</summary>
     public required SceneObject BuyButtonsRoot;
 
-    /// <summary>The button that revives. It looks grey when neither lives nor coins are left.</summary>
+    /// <summary>The button that revives. It is grey when lives and coins together are too few.</summary>
     public required SceneObject Heart;
 
     /// <summary>The bar.</summary>
     public required MyProgress ForGround;
 
     /// <summary>Lives that are missing can be bought.</summary>
-    bool CanGoOn => ShopData.KeyInHand >= ReviewCount || ShopData.CoinsInHand >= ShopPanels.CheapestLife;
+    bool CanGoOn => ShopData.KeyInHand + ShopPanels.LivesFor(ShopData.CoinsInHand) >= ReviewCount;
 
     /// <summary>Whatever comes of it, the child has the full time again afterwards.</summary>
     public void ReviewNow()

@@ -53,7 +53,7 @@ static class RevivePage
                         },
                         new PictureButton("Menu", "ui/levels", new Place(Anchor.Center, 220, 220, -450, 40), panel.LoadMainMenue),
                         new PictureButton("On", "ui/next", new Place(Anchor.Center, 220, 220, 450, 40), end.GoOn),
-                        new Pill("Owned", "ui/heart", panel.RemainingUI, new(Anchor.TopRight, 230, 104, -40, 40)),
+                        new Pill("Owned", "ui/heart", panel.RemainingUI, new(Anchor.Center, 230, 104, 330, -330)),
                     },
                 },
                 shop,

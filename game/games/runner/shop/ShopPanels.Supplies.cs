@@ -11,8 +11,17 @@ static partial class ShopPanels
 
     static readonly (int Lives, int Coins, int Hearts)[] packs = [(1, 100, 1), (3, 250, 3), (7, 500, 5), (15, 900, 6)];
 
-    /// <summary>Coins for the smallest pack of lives.</summary>
-    public static int CheapestLife => packs[0].Coins;
+    /// <summary>How many lives these coins buy, the largest packs first.</summary>
+    public static int LivesFor(int coins)
+    {
+        var lives = 0;
+        foreach (var pack in packs.Reverse())
+        {
+            lives += coins / pack.Coins * pack.Lives;
+            coins %= pack.Coins;
+        }
+        return lives;
+    }
 
     public static SceneObject Upgrades()
     {

@@ -1,3 +1,4 @@
+using Playhouse.Engine.Animation;
 using Playhouse.Engine.Input;
 using Playhouse.Engine.Physics;
 using Playhouse.Game.Games.Runner;
@@ -71,6 +72,20 @@ public class RunEndTests
         track.Player.Seconds(3);
         for (var i = 0; i < 2; i++) track.Player.Key(Key.Left);
         Assert.False(track.Baby.isGameOver);
+    }
+
+    [Theory]
+    [InlineData(8, 0, true)]
+    [InlineData(7, 99, false)]
+    [InlineData(7, 100, true)]
+    [InlineData(0, 599, false)] // seven for 500, and none for the rest
+    [InlineData(0, 600, true)]
+    public void The_heart_shines_only_when_lives_and_coins_reach_the_price(int lives, int coins, bool shines)
+    {
+        using var track = new Track($"KeyInHand {lives}", $"CoinsInHand {coins}");
+        track.Player.Run.Scenes.GetAny<ReviewUI>().ReviewCount = 8;
+        Crash(track);
+        Assert.Equal(shines, track.Player.Object("Revive").Get<ClipPlayer>().Enabled);
     }
 
     [Theory]
