@@ -94,6 +94,19 @@ def arbour_bar():
     return whole(*leaves, *grapes, *(post("white", 0.24, 3.6, (s * 1.14, 0, 0), sides=7) for s in SIDES), box("wood", (2.6, 0.16, 0.3), (0, 3.3, 0), bevel=0.05))
 
 
+def cans():
+    """Tin cans that hang from a line at the origin."""
+    def can(colour, x, length):
+        tin = lathe(colour, [(0, 0, "#DCE6F0"), (0.24, 0, "#DCE6F0"), (0.29, 0.05, "#DCE6F0"), (0.27, 0.12), (0.27, 0.66), (0.29, 0.73, "#DCE6F0"), (0.24, 0.78, "#DCE6F0"), (0, 0.78, "#DCE6F0")], sides=10)
+        label = tile("cream", (0.26, 0.26, 0.02), (0, 0.39, -0.27), (0, 0, 45))
+        return whole(whole(tin, label).at(0, -length, 0), rod("white", [(0, 0, 0), (0, 0.8 - length, 0)], 0.07, 4)).at(x, 0, 0)
+    return whole(*(can(c, -0.81 + 0.54 * i, 1.55 - 0.3 * (i % 2)) for i, c in enumerate(("red", "yellow", "blue", "orange"))))
+
+
+def cans_line():
+    return whole(*(post("violet", 0.24, 3.2, (s * 1.14, 0, 0), sides=7) for s in SIDES), *(ball("yellow", 0.4, (s * 1.14, 3.3, 0), sides=8) for s in SIDES), rod("white", [(-1.14, 3.05, 0), (1.14, 3.05, 0)], 0.12, 5))
+
+
 # To go round: as wide as a lane, too high for any jump.
 
 def block_wall():
@@ -231,7 +244,7 @@ def home():
 THINGS = {
     "normal_hurdle": boards, "normal_hurdle_2": toy_blocks, "china_hurdle": low_fence, "china_hurdle_2": drums, "italy_hurdle": crates, "italy_hurdle_2": melons,
     "normal_bar_2": crayon_bar, "china_bar_2": bamboo_bar, "italy_bar_2": arbour_bar, "normal_wall": block_wall, "china_wall": teapot, "italy_wall": barrels,
-    "normal_bar": works_bar, "china_bar": lantern_bar, "italy_bar": washing_bar,
+    "normal_bar": works_bar, "china_bar": lantern_bar, "italy_bar": washing_bar, "cans": cans, "cans_line": cans_line,
     "normal_ramp": ramp, "china_ramp": lambda: ramp(RED, GOLD), "italy_ramp": lambda: ramp(TILE, STONE), "ball": beach_ball, "air_balloon": air_balloon,
     "cloud": lambda: cloud([(0, 1.5, 0, 5.5), (-3.2, 0.7, 0.4, 3.8), (3.2, 0.9, 0, 4.2), (1.0, 2.8, 0.4, 3.6), (5.4, 0.2, 0.2, 2.6)]), "cloud_2": lambda: cloud([(0, 1.0, 0, 4.2), (2.6, 0.5, 0.2, 3.2), (-2.5, 0.4, 0, 2.9)]),
 }

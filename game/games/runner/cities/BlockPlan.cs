@@ -15,6 +15,7 @@ namespace Playhouse.Game.Games.Runner;
 /// p  parked car, or a wall      k  chicken
 /// c  car that drives this way   u  cow
 /// r  ramp and buses, 18 long    w  woman
+/// s  a string of tin cans to slide under
 /// a  a ball, a chicken, a cow or a woman, who hurt nobody
 /// </code>
 /// </param>
@@ -44,9 +45,32 @@ public sealed record BlockPlan(string Name, string Left, string Right, params st
     /// <summary>It only comes where another plan asks for it.</summary>
     public bool OnlyAfter { get; init; }
 
-    /// <summary>The rows as numbers and signs.</summary>
-    public IEnumerable<(float Z, string Lanes)> Rows =>
+    /// <summary>The rows as numbers and signs, and those who keep the player company.</summary>
+    public IEnumerable<(float Z, string Lanes)> Rows => Planned.Concat(Company);
+
+    IEnumerable<(float Z, string Lanes)> Planned =>
         from row in Road
         let parts = row.Split(' ')
         select (float.Parse(parts[0], CultureInfo.InvariantCulture), parts[1]);
+
+    /// <summary>Every so often somebody who hurts nobody stands in a free lane, so that no road is ever empty.</summary>
+    IEnumerable<(float Z, string Lanes)> Company
+    {
+        get
+        {
+            const int apart = 24;
+            List<string> places = ["...A", "A...", "..A.", ".A.."];
+            for (var z = 4; z < TownBuilder.Length; z += apart)
+            {
+                if (places.Find(place => IsFree(place.IndexOf('A'), z)) is not { } free) continue;
+                places.Remove(free);
+                places.Add(free); // somewhere else next time
+                yield return (z, free);
+            }
+        }
+    }
+
+    /// <summary>Nothing stands near, no coins lead there, and no car comes along.</summary>
+    bool IsFree(int lane, float z) =>
+        !Planned.Any(row => row.Lanes[lane] switch { '.' => false, 'c' or 'C' => true, _ => row.Z > z - 26 && row.Z < z + 14 });
 }

@@ -29,8 +29,10 @@ static class China
         Blocks =
         [
             new("street", "market|street|tower garden|street festival|market|temple", "street|tower|festival market|temple|lake tower|street|market",
-                "12 A...", "18 ..$.", "26 ...h", "31 .*..", "36 b..A", "46 .^..", "46 .T..", "53 .*..", "56 A...", "68 ...*", "74 ..x.", "80 A...",
-                "84 ..*.", "96 h..t", "98 .$..") { Extras = "lanterns 0,60" },
+                "18 ..$.", "26 ...h", "31 .*..", "36 b...", "46 .^..", "46 .T..", "53 .*..", "68 ...*", "74 ..x.", "84 ..*.", "96 h..t", "98 .$..")
+            {
+                Extras = "lanterns 0,60",
+            },
             new("rickshaws", "market|street tower street", "temple|garden street market",
                 "20 .x.x", "22 *.*.", "48 c.c.", "52 .$..", "92 .c.c", "96 ..*.", "112 b.h.") { Extras = "crossing 0,10 lanterns 0,90" },
             new("dragon", "festival market festival", "festival|market festival temple",
@@ -68,7 +70,7 @@ static class China
             {
                 Next = "easy_2", OnlyAfter = true, Extras = "lanterns 0,30 koi|medallion 0,70",
             },
-            new("easy_2", "temple|festival street market|garden", "tower|street garden lake|market", EasyRoad.Ramps)
+            new("easy_2", "temple|festival street market|garden", "tower|street garden lake|market", EasyRoad.Cans)
             {
                 Next = "street", OnlyAfter = true, Extras = "crossing 0,10 lanterns 0,80",
             },

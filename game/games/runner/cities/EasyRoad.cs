@@ -1,19 +1,15 @@
 namespace Playhouse.Game.Games.Runner;
 
 /// <summary>
-/// What stands where runs begin, in every town. In the middle lanes nothing ends a run: each of these blocks begins with bins or holes to jump over,
-/// which only make one stumble, and the police have dropped back before the next ones. Hurdles and bars stand alone at the sides, with a free lane
-/// beside.
+/// What stands where runs begin, in every town. Bins and holes to jump over, and cans to slide under, stand in all lanes, so that every child learns
+/// both. They only make one stumble, and there is one such row in a block: even at the highest pace, the police have dropped back before the next.
 /// </summary>
 static class EasyRoad
 {
     /// <summary>The plans of which an endless run begins with one.</summary>
     public static readonly string[] First = ["easy", "easy_3"];
 
-    public static readonly string[] Bins =
-        ["10 *..*", "14 .^^.", "14 .TT.", "32 .$..", "36 A..A", "42 ..*.", "62 t...", "66 ..A.", "70 .*..", "88 ..$.", "92 k..x", "112 .^.."];
-    public static readonly string[] Ramps =
-        ["14 .^^.", "14 .TM.", "18 $..*", "32 ..*.", "52 .RR.", "56 ...*", "78 .*..", "84 A..A", "92 ..$.", "100 h..b"];
-    public static readonly string[] Holes =
-        ["10 *..*", "14 .^^.", "14 .MM.", "32 ..$.", "36 A..A", "42 .*..", "62 ...t", "66 .A..", "70 ..*.", "88 .$..", "92 x..k", "112 ..^."];
+    public static readonly string[] Bins = ["14 ^^^^", "14 TTTT", "32 .$..", "48 ..*.", "66 ...*", "70 .*..", "92 ..$."];
+    public static readonly string[] Cans = ["14 SSSS", "28 ..*.", "32 $...", "52 .RR.", "74 ...*", "78 .*..", "92 ..$.", "100 h..b"];
+    public static readonly string[] Holes = ["14 ^^^^", "14 MMMM", "32 ..$.", "48 .*..", "66 *...", "70 ..*.", "92 .$.."];
 }

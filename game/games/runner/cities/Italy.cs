@@ -31,8 +31,10 @@ static class Italy
         Blocks =
         [
             new("street", "street|cafes|corner piazza|street tower|corner|cafes", "cafes|corner|arena street|tower|vineyard piazza|street|corner",
-                "12 ..A.", "18 $...", "26 .h..", "31 ..*.", "36 ...A", "46 ..^.", "46 ..T.", "50 b...", "53 ..*.", "56 ...A", "68 .*..", "74 x...",
-                "80 ..A.", "84 ...*", "96 .th.", "98 ...$") { Extras = "washing 0,60" },
+                "18 $...", "26 .h..", "31 ..*.", "46 ..^.", "46 ..T.", "50 b...", "53 ..*.", "68 .*..", "74 x...", "84 ...*", "96 .th.", "98 ...$")
+            {
+                Extras = "washing 0,60",
+            },
             new("lemons", "vineyard street corner|street", "cafes|street corner street",
                 "20 xx..", "22 ..**", "48 .c.c", "52 $...", "78 c..c", "82 .*..", "104 .b.h")
             {
@@ -73,7 +75,7 @@ static class Italy
             {
                 Next = "easy_2", OnlyAfter = true, Extras = "washing 0,30 mosaic|mosaic_fish 0,70",
             },
-            new("easy_2", "arena|tower cafes street|vineyard", "corner|cafes vineyard tower|street", EasyRoad.Ramps)
+            new("easy_2", "arena|tower cafes street|vineyard", "corner|cafes vineyard tower|street", EasyRoad.Cans)
             {
                 Next = "street", OnlyAfter = true, Extras = "crossing 0,10 washing 0,80",
             },

@@ -17,6 +17,25 @@ public sealed partial class RoadThings
         return hole;
     }
 
+    /// <summary>On a line over the lane: who slides passes under them, and who runs rattles along.</summary>
+    static SceneObject HangingCans()
+    {
+        const float line = 3.05f, lowest = 1.5f;
+        var cans = Models.Take(Props, "cans");
+        (cans.Name, cans.Position) = ("Look", new(0, line, 0));
+        return new("Cans")
+        {
+            Tag = Tags.TrashCan,
+            Layer = Layers.Obstacles,
+            Components =
+            {
+                new BoxCollider { Size = new(Widest, line - lowest, 0.4f), Offset = new(0, (line + lowest) / 2, 0), IsTrigger = true },
+                new Animator(Antics.Rocking), new AddToPool { Distance = Passed },
+            },
+            Children = { cans, Models.Take(Props, "cans_line") },
+        };
+    }
+
     static SceneObject Chicken() => Prop("Chicken", Tags.Chicken, "chicken", 0.7f, Antics.Chicken);
 
     /// <summary>The player runs on through it.</summary>

@@ -52,13 +52,14 @@ public sealed partial class RoadThings
 
     public List<SceneObject> Bins { get; } = [Bin()];
     public List<SceneObject> Manholes { get; } = [Manhole()];
+    public List<SceneObject> Cans { get; } = [HangingCans()];
     public List<SceneObject> Balls { get; } = [Ball()];
     public List<SceneObject> Chickens { get; } = [Chicken()];
     public List<SceneObject> Cows { get; } = [Cow()];
     public List<SceneObject> Ladies { get; } = [Lady()];
 
     public IEnumerable<SceneObject> All =>
-        [.. Hurdles, .. Bars, .. Walls, .. Driving, .. Ramps, .. Bins, .. Manholes, .. Balls, .. Chickens, .. Cows, .. Ladies];
+        [.. Hurdles, .. Bars, .. Walls, .. Driving, .. Ramps, .. Bins, .. Manholes, .. Cans, .. Balls, .. Chickens, .. Cows, .. Ladies];
 
     static SceneObject Hurdle(string model)
     {

@@ -25,9 +25,6 @@ public sealed partial class TownBuilder
     /// <summary>Something waits there for the player: on which side, and how far along the street.</summary>
     static readonly (int Side, float Z)[] surprises = [(1, 35), (-1, 85)];
 
-    /// <summary>Somebody stands where one block ends and the next begins, for there the road is emptiest.</summary>
-    static readonly (float Z, string Lanes) greeting = (4, "...A");
-
     readonly Town town;
     readonly PickUps pickUps;
     readonly Dictionary<string, (Mesh Fine, Mesh Rough)[]> sides;
@@ -86,7 +83,7 @@ public sealed partial class TownBuilder
     SceneObject Build(BlockPlan plan)
     {
         var block = Plain($"{town.Name}_{plan.Name}", plan.Left, plan.Right);
-        var road = OnRoad(plan.Rows.Append(greeting));
+        var road = OnRoad(plan.Rows);
         block.Components.Add(new Mirrored { Things = road });
         Add(block, road);
         AddSky(block);
@@ -236,6 +233,7 @@ public sealed partial class TownBuilder
             'r' => Things.Ramps,
             't' => Things.Bins,
             'm' => Things.Manholes,
+            's' => Things.Cans,
             'o' => Things.Balls,
             'k' => Things.Chickens,
             'u' => Things.Cows,

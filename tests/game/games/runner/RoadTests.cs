@@ -5,18 +5,22 @@ namespace Playhouse.Tests.Games.Runner;
 public class RoadTests
 {
     [Fact]
-    public void The_easy_block_comes_every_second_time_and_the_road_grows_hidden()
+    public void The_first_block_comes_every_second_time_unless_another_is_asked_for_and_the_road_grows_hidden()
     {
         using var track = new Track();
         var road = LevelManager.BlocksInScene;
-        var easy = track.Level._BlockList.Blocks[0].Block.Name;
+        var first = track.Level._BlockList.Blocks[0].Block.Name;
         Assert.Equal([true, true, true, true, false, false], road.Select(static block => block.Active));
         track.Run(300);
         for (var i = 0; i < 4; i++)
         {
             Assert.Equal((6, true, false), (road.Count, road[2].Active, road[^1].Active));
-            if (road[^2].Find<DependenceScript>() == null) Assert.True(road[^1].Name == easy != (road[^2].Name == easy));
-            for (var k = 1; k < road.Count; k++) Assert.Equal(road[k - 1].Child("FP").WorldPosition.Z, road[k].Child("BP").WorldPosition.Z, 0.01f);
+            foreach (var (block, next) in road.Zip(road.Skip(1)))
+            {
+                Assert.Equal(block.Child("FP").WorldPosition.Z, next.Child("BP").WorldPosition.Z, 0.01f);
+                var asked = block.Find<DependenceScript>()?.Dependence.Select(static wish => wish.Name);
+                Assert.True(asked?.Contains(next.Name) ?? (next.Name == first) != (block.Name == first), $"{next.Name} after {block.Name}");
+            }
             track.Run(120);
         }
     }

@@ -40,10 +40,10 @@ sealed class Way(BlockPlan[] road, bool mirrored)
         to is >= 0 and < 4 && IsFree(from, z, z + ChangeLength + Breath) && IsFree(to, z, z + ChangeLength + Breath)
         && !IsRoof(from, z) && !IsRoof(to, z, ChangeLength);
 
-    /// <summary>It has to be above a hurdle, and everything else out of the way.</summary>
-    bool CanJump(int lane, int z) => Between(lane, z, z + JumpLength + Breath).All(thing => thing.Sign is 'h' or 'x' && thing.Z > z + 3 && thing.Z < z + 14);
+    /// <summary>It has to be above a low thing, and everything else out of the way.</summary>
+    bool CanJump(int lane, int z) => Between(lane, z, z + JumpLength + Breath).All(thing => thing.Sign is 'h' or 't' or 'm' or 'x' && thing.Z > z + 3 && thing.Z < z + 14);
 
-    bool CanSlide(int lane, int z) => Between(lane, z, z + SlideLength + Breath).All(thing => thing.Sign is 'b' or 'x' && thing.Z > z + 1 && thing.Z < z + 20);
+    bool CanSlide(int lane, int z) => Between(lane, z, z + SlideLength + Breath).All(thing => thing.Sign is 'b' or 's' or 'x' && thing.Z > z + 1 && thing.Z < z + 20);
 
     bool IsFree(int lane, int from, int to) => !Between(lane, from, to).Any();
 
@@ -53,7 +53,7 @@ sealed class Way(BlockPlan[] road, bool mirrored)
     /// <summary>What stands in the way; a car comes towards the player.</summary>
     IEnumerable<(float Z, char Sign, int Lane)> Between(int lane, int from, int to) => things.Where(thing => thing.Lane == lane && thing.Sign switch
     {
-        'h' or 'b' or 'x' or 't' or 'm' => thing.Z > from - 1 && thing.Z < to + 1,
+        'h' or 'b' or 's' or 'x' or 't' or 'm' => thing.Z > from - 1 && thing.Z < to + 1,
         'p' => thing.Z > from - 4 && thing.Z < to + 4,
         'c' => thing.Z > from - 3 && thing.Z - 20 < to,
         _ => false,

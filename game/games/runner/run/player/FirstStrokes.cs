@@ -27,7 +27,7 @@ public sealed class FirstStrokes : Component
     const float Quickest = 0.7f;
 
     /// <summary>Metres on which the hand points to coins, too.</summary>
-    const int Beginning = 90;
+    const int Beginning = 400;
 
     /// <summary>A stroke so long after the hand still copies it (seconds).</summary>
     const float StillCopies = 1;
@@ -118,7 +118,7 @@ public sealed class FirstStrokes : Component
         return Beside(lane, other =>
         {
             var away = view.ToPickUp(other, z, sight);
-            return away > sight / 2 && away < sight && view.ToPickUp(lane, z + away, row) == row;
+            return away > sight / 2 && away < sight && view.ToPickUp(lane, z + away, row) == row && view.IsFree(other, z - row / 2, z + away);
         });
     }
 
@@ -137,6 +137,7 @@ public sealed class FirstStrokes : Component
         if (Time.Now < seen + StillCopies && KindOf(shown) == KindOf(stroke))
         {
             reaction = Math.Clamp(Time.Now - came, Quickest, reaction);
+            if (hand != null) hand.Get<PointingHand>().Leave(); // else it would be copied twice
             return;
         }
         var known = Run.Prefs.GetInt(Made);
