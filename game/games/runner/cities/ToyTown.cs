@@ -31,7 +31,10 @@ static class ToyTown
         Blocks =
         [
             new("street", "homes|shops|corner row|square gardens|shops|homes", "row|gardens|square homes|shops|corner row|park",
-                "18 .$..", "26 h...", "31 ..*.", "36 ...b", "46 ..^.", "46 ..T.", "53 ..*.", "66 *...", "74 .x..", "84 .*..", "96 t..h", "98 ..$.") { Extras = "bunting 0,60" },
+                "18 .$..", "26 h...", "31 ..*.", "36 ...b", "46 ..^.", "46 ..T.", "53 ..*.", "66 *...", "74 .x..", "84 .*..", "96 t..h", "98 ..$.")
+            {
+                Extras = "bunting 0,60",
+            },
             new("traffic", "shops|row square|homes corner", "homes square|corner shops|row",
                 "20 x..x", "22 .**.", "48 c..p", "52 .^..", "52 .H..", "92 .cc.", "94 *..*", "112 .h.b") { Extras = "crossing 0,14 bunting 0,90" },
             new("buses", "square homes|gardens park", "park homes|row shops",

@@ -36,18 +36,20 @@ public class BeginningTests
     [Theory]
     [InlineData("0", "0")]
     [InlineData("1", "2")]
-    public void Within_ten_seconds_a_hand_has_shown_the_way_to_coins_and_a_jump(string endless, string city)
+    public void Within_ten_seconds_a_hand_has_shown_the_way_to_coins_and_a_jump_and_then_it_shows_a_slide(string endless, string city)
     {
         using var player = Open(city, endless);
         player.Until(() => player.The<MyCharacter>().StartMovingFromIntro);
-        var shown = new HashSet<enumSwiptType?>();
-        for (var i = 0; i < 10 * 60; i++)
+        var from = player.Run.Time.Now;
+        var shown = new Dictionary<enumSwiptType, double>();
+        while (MyCharacter.MetersRun < 250)
         {
             player.Update();
-            shown.Add(player.The<FirstStrokes>().Shown);
+            if (player.The<FirstStrokes>().Shown is { } stroke) shown.TryAdd(stroke, player.Run.Time.Now - from);
         }
-        Assert.Contains(enumSwiptType.Up, shown);
-        Assert.True(shown.Contains(enumSwiptType.left) || shown.Contains(enumSwiptType.Right));
+        Assert.InRange(shown[enumSwiptType.Up], 0, 10);
+        Assert.InRange(Math.Min(shown.GetValueOrDefault(enumSwiptType.left, 99), shown.GetValueOrDefault(enumSwiptType.Right, 99)), 0, 10);
+        Assert.Contains(enumSwiptType.Down, shown);
     }
 
     [Fact]

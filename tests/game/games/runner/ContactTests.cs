@@ -25,6 +25,19 @@ public class ContactTests
     }
 
     [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void Cans_on_a_line_make_one_stumble_who_does_not_slide(bool slides)
+    {
+        using var track = new Track();
+        track.Place(new RoadThings("normal", new()).Cans[0], 1, 30);
+        track.Run(24);
+        if (slides) track.Player.Key(Key.Down);
+        track.Run(12);
+        Assert.Equal((false, !slides), (track.Baby.isGameOver, track.Baby.Chase.isPoliceIsNear));
+    }
+
+    [Theory]
     [InlineData(0)]
     [InlineData(2)]
     public void Whoever_runs_past_a_thing_in_the_next_lane_does_not_touch_it(int lane)

@@ -1,4 +1,5 @@
 using System.Numerics;
+using Playhouse.Engine.Graphics;
 using Playhouse.Engine.Input;
 using Playhouse.Game.Frame;
 using Playhouse.Game.Games.Runner;
@@ -253,6 +254,7 @@ public sealed class CrossingTests
         Park(player);
         player.Until(() => player.Run.Scenes.All<Car>().Any(HasJustComeIn), atMost: 20);
         var target = player.Run.Scenes.All<Car>().First(HasJustComeIn);
+        target.Get<ViewWatcher>().Vanished = null; // it may fly out of the picture sooner
         var bomb = player.The<CarManager>().Bombs[0];
         bomb.WorldPosition = target.Object.WorldPosition + new Vector3(3 * MathF.Sign(target.Speed), 0.6f, 0); // in its way
         bomb.Active = true;
