@@ -114,9 +114,10 @@ public sealed class DartTests
         var game = player.The<DWGGameController>();
         game.ChangeScore(100);
         var face = player.Object("face");
-        Land(player, new(0, 0.5f, 0));
+        Land(player, Vector3.Zero);
         Assert.False(face.Active);
         player.Seconds(1.1);
+        Assert.True(player.Object("Falling dart(Clone)").WorldPosition.Y < -3);
         Assert.True(face.Active);
         Assert.Equal("Goal", player.The<PointingHand>().Target!.Name);
         Land(player, new(0, 1.75f, 0)); // the bare wheel costs nothing

@@ -35,18 +35,7 @@ static class Booth
 
     static readonly Color[] lights = [Palette.Yellow, Palette.Pink, 0x5AC8FA, 0x7BE08A];
 
-    public static readonly MotionClip Rise = new("Rise")
-    {
-        Length = 1.1f,
-        Curves =
-        {
-            { Property.Y.On("Text"), (0, 0), (1.1f, 0.5f, Ease.OutCubic) },
-            {
-                Property.Scale.On("Text"), (0, new Vector3(0.2f)), (0.2f, Vector3.One, Ease.OutBack),
-                (0.85f, Vector3.One), (1.1f, new Vector3(0.01f), Ease.InBack)
-            },
-        },
-    };
+    static readonly MotionClip wordRises = Rise(0, 0.5f), cryRises = Rise(0.8f, 1.5f); // not over the clown's face
 
     /// <param name="level">Counted from 1; now and then the booth changes with it.</param>
     public static IEnumerable<SceneObject> Make(SceneObject wheel, Func<int> level)
@@ -95,10 +84,23 @@ static class Booth
         return thing;
     }
 
+    static MotionClip Rise(float from, float to) => new("Rise")
+    {
+        Length = 1.1f,
+        Curves =
+        {
+            { Property.Y.On("Text"), (0, from), (1.1f, to, Ease.OutCubic) },
+            {
+                Property.Scale.On("Text"), (0, new Vector3(0.2f)), (0.2f, Vector3.One, Ease.OutBack),
+                (0.85f, Vector3.One), (1.1f, new Vector3(0.01f), Ease.InBack)
+            },
+        },
+    };
+
     public static SceneObject Words(string name, string text, bool isCry) => new(name)
     {
         Position = new(0, 0, -5),
-        Components = { new ClipPlayer(Rise), new RemoveAfterTime(Rise.Length) },
+        Components = { new ClipPlayer(isCry ? cryRises : wordRises), new RemoveAfterTime(wordRises.Length) },
         Children = { new("Text") { Components = { new TextVisual(text, isCry ? cries : words) { DrawOrder = 5 } } } },
     };
 

@@ -9,6 +9,8 @@ namespace Playhouse.Game.Games.Arcade.DartWheelGame;
 static class Clown
 {
     const string Face = "face";
+    const float Size = 0.72f; // times its model's
+    const float InFront = 1.6f; // units from the wheel, where darts land
 
     static readonly (string Face, string Sound)[] hurt =
     [
@@ -27,12 +29,12 @@ static class Clown
         var faces = hurt.Select(look => new HurtFace(head.Child(look.Face), look.Sound));
         return new("Victim")
         {
-            Position = new(0, 0, -1.6f),
-            Scale = new(0.72f),
+            Position = new(0, 0, -InFront),
+            Scale = new(Size),
             Components =
             {
-                new CapsuleCollider { Height = 2, Radius = 0.82f, Offset = new(0, -0.85f, 1.6f) },
-                new BallCollider { Radius = 0.72f, Offset = new(0, 0.75f, 1.6f) },
+                new CapsuleCollider { Height = 2, Radius = 0.82f, Offset = new(0, -0.85f, InFront / Size) },
+                new BallCollider { Radius = 0.72f, Offset = new(0, 0.75f, InFront / Size) },
                 new ClipPlayer(ClownMoves.Idle) { Loops = true },
                 new DWGVictim(head.Child(Face), [.. faces]) { OuchEffect = Booth.Words("Ouch", "SPLAT!", isCry: true) },
             },

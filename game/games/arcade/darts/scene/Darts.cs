@@ -55,13 +55,19 @@ static class Darts
 
     public static SceneObject[] All() => [.. looks.Select(Make)];
 
-    public static SceneObject Custard() => new("Custard")
+    /// <summary>In front of the clown, too.</summary>
+    static SceneObject Custard()
     {
-        Tag = DWGGameController.Splash,
-        Position = new(0, 0, -0.45f),
-        Components = { new ClipPlayer(splat), new RemoveAfterTime(splat.Length) },
-        Children = { new("Look") { Children = { Booth.Thing("custard", default) } } },
-    };
+        var custard = Booth.Thing("custard", default);
+        custard.Get<MeshVisual>().CastsShadow = false;
+        return new("Custard")
+        {
+            Tag = DWGGameController.Splash,
+            Position = new(0, 0, -2.7f),
+            Components = { new ClipPlayer(splat), new RemoveAfterTime(splat.Length) },
+            Children = { new("Look") { Children = { custard } } },
+        };
+    }
 
     static SceneObject Make(string look) => new(look)
     {
@@ -82,7 +88,7 @@ static class Darts
                     Position = new(0, 0, -3),
                     Components =
                     {
-                        new BallCollider { Radius = 0.1f },
+                        new BallCollider { Radius = 0.1f, IsTrigger = true }, // or the wheel would hold it
                         new Body { Locked = LockedAxes.Z | LockedAxes.TurnX | LockedAxes.TurnY, SpinDrag = 0 },
                         new RemoveAfterTime(Falls),
                     },
