@@ -5,12 +5,13 @@ using Playhouse.Game.Frame;
 
 namespace Playhouse.Game.Hub;
 
-/// <summary>Where head and belly are: a finger there makes the baby wobble and, unless it sleeps, react, and hearts fly.</summary>
+/// <summary>Where head and belly are: a finger there makes the baby wobble and react, and hearts fly. If it sleeps, it only wobbles softly.</summary>
 public sealed class BabyTouch : Component
 {
     const float HeadSize = 0.62f, HeadMiddle = 0.45f, BodySize = 0.55f; // metres
     const float BeforeFace = 4.6f; // from the camera
     const int Hearts = 6;
+    const float Softly = 0.4f; // part of a poke
 
     static readonly string[] squeaks = ["effects/squeak_1", "effects/squeak_2", "effects/squeak_3"];
 
@@ -22,6 +23,8 @@ public sealed class BabyTouch : Component
         SizeOverLife = [0.3f, 1.15f, 1, 0.9f, 0], ColorOverLife = [Color.White],
     };
 
+    public bool Sleeps { get; init; }
+
     protected override void Start() => Scenes.Place(new("Hearts") { Components = { hearts } });
 
     /// <param name="point">In picture pixels from the bottom left.</param>
@@ -29,12 +32,16 @@ public sealed class BabyTouch : Component
     public bool Touch(Vector2 point)
     {
         if (Camera.Main is not { } camera) return false;
-        var (ray, model, awake) = (camera.RayAt(point), Get<Model>(), Object.Find<RudozevBehaviours>());
-        var head = Vector3.Transform(new(0, HeadMiddle, 0), model.PlaceOf("Head"));
-        if (Hits(ray, head, HeadSize)) awake?.TouchHead();
-        else if (Hits(ray, model.PlaceOf("Spine").Translation, BodySize)) awake?.TouchBelly();
-        else return false;
-
+        var (ray, model) = (camera.RayAt(point), Get<Model>());
+        var isHead = Hits(ray, Vector3.Transform(new(0, HeadMiddle, 0), model.PlaceOf("Head")), HeadSize);
+        if (!isHead && !Hits(ray, model.PlaceOf("Spine").Translation, BodySize)) return false;
+        if (Sleeps)
+        {
+            Get<BabyLife>().Wobble(Softly);
+            return true;
+        }
+        if (isHead) Get<RudozevBehaviours>().TouchHead();
+        else Get<RudozevBehaviours>().TouchBelly();
         Get<BabyLife>().Wobble();
         hearts.Object.Position = camera.ScreenToWorld(point, BeforeFace);
         hearts.Emit(Hearts);

@@ -50,7 +50,7 @@ public sealed class Bedtime : Scene
         var shape = new PageShape();
         var helper = baby.Get<BehavioursHelper>();
         helper.specialStage = Name;
-        var touch = new BabyTouch();
+        var touch = new BabyTouch { Sleeps = true };
         baby.Components.Add(new TemAnimationEvent { g = nightfall });
         baby.Components.Add(touch);
         return

@@ -1,3 +1,4 @@
+using Playhouse.Engine.Graphics;
 using Playhouse.Engine.Input;
 using Playhouse.Engine.Interface;
 using Playhouse.Game.Frame;
@@ -100,6 +101,19 @@ public sealed class PageTests
         player.Seconds(0.5);
         Assert.Equal("Page_Main", player.Scene);
         Assert.Empty(player.Run.Log.Errors);
+    }
+
+    [Fact]
+    public void The_sleeping_baby_only_wobbles_when_it_is_touched()
+    {
+        using var player = new Player("Bedtime");
+        player.Seconds(8);
+        var baby = player.The<BabyTouch>().Object;
+        var size = baby.Scale.Y;
+        player.Tap(0.5f, 0.45f);
+        Assert.InRange(baby.Scale.Y, 0.9f * size, 0.99f * size);
+        player.Updates(2);
+        Assert.Equal(0, player.Object("Hearts").Get<Particles>().Count);
     }
 
     [Fact]
