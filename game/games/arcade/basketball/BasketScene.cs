@@ -21,7 +21,7 @@ public sealed class BasketScene : Scene
     static readonly TextStyle numbers = new(84), small = new(64);
     static readonly TextStyle shout = new(230, 0xFFFFFF) { Outline = 22, OutlineColor = Palette.Pink };
     static readonly TextStyle gain = new(66) { Outline = 10 };
-    static readonly TextStyle result = new(190), praise = new(76, Palette.Pink);
+    static readonly TextStyle result = new(190), praise = new(70, 0xFFFFFF);
 
     static readonly (string Name, string Clip)[] acts =
     [
@@ -172,27 +172,29 @@ public sealed class BasketScene : Scene
         static SceneObject Panel(Label final, Label best, Label record, SceneObject confetti)
         {
             var restart = Calls.On<BasketballGUI>(static game => game.PushedResetButton());
-            var again = new PictureButton("Again", "ui/replay", Place.At(0.5f, 0.79f, 270, 270), restart) { Delay = 0.1f };
+            var again = new PictureButton("Again", "ui/replay", Place.At(0.5f, 0.745f, 300, 300), restart) { Delay = 0.1f };
+            confetti.Children.Add(new("Ribbon")
+            {
+                Components = { Place.At(0.5f, 0.545f, 700, 104), new Box(Palette.Pink) { Radius = 52 }, record, new PopIn() },
+            });
             return new("Game over")
             {
                 Active = false,
-                Components = { PageVeil.Make(0.22f) },
                 Children =
                 {
-                    confetti,
                     new("Sheet")
                     {
-                        Components = { Place.At(0.5f, 0.5f, 880, 900), new Box(Palette.Cream) { Radius = 90, Rim = 20 }, new PopIn() },
+                        Components = { Place.At(0.5f, 0.29f, 660, 430), new Box(Palette.Cream) { Radius = 90, Rim = 20 }, new PopIn() },
                         Children =
                         {
-                            new("Ball") { Components = { Place.At(0.3f, 0.22f, 260, 260), new Image("basketball/ball") } },
-                            new("Score") { Components = { Place.At(0.66f, 0.22f, 380, 240), final } },
-                            new("Crown") { Components = { Place.At(0.39f, 0.44f, 130, 130), new Image("kit/record") } },
-                            new("Best") { Components = { Place.At(0.58f, 0.44f, 220, 110), best } },
-                            new("Record") { Components = { Place.At(0.5f, 0.56f, 800, 96), record } },
-                            again,
+                            new("Ball") { Components = { Place.At(0.29f, 0.37f, 220, 220), new Image("basketball/ball") } },
+                            new("Score") { Components = { Place.At(0.67f, 0.37f, 380, 240), final } },
+                            new("Crown") { Components = { Place.At(0.38f, 0.78f, 120, 120), new Image("kit/record") } },
+                            new("Best") { Components = { Place.At(0.62f, 0.78f, 220, 110), best } },
                         },
                     },
+                    confetti,
+                    again,
                     PointingHand.OnMenu(() => again),
                 },
             };

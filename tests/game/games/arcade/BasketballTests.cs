@@ -5,6 +5,7 @@ using Playhouse.Engine.Physics;
 using Playhouse.Engine.Scenes;
 using Playhouse.Game.Frame;
 using Playhouse.Game.Games.Arcade.BasketBallName;
+using Playhouse.Game.Games.Arcade.Common;
 using Playhouse.Stage.Arcade;
 using Playhouse.Stage.Play;
 
@@ -56,6 +57,14 @@ public sealed class BasketballTests
         player.Seconds(0.5);
         player.Tap(ball);
         Assert.InRange(look.Scale.X, 0.6f * size, 0.9f * size);
+    }
+
+    [Fact]
+    public void Something_new_keeps_coming()
+    {
+        int[] changes = [.. Enumerable.Range(1, 300).Where(static points => Milestones.Passed(points) > Milestones.Passed(points - 1))];
+        Assert.Equal([2, 5, 9, 14, 20, 27], changes[..6]);
+        Assert.InRange(changes[^1], 270, 300);
     }
 
     [Fact]
