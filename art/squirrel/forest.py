@@ -1,4 +1,4 @@
-"""The ground of a forest that is rolled up, the burrow in which every run begins, and the track. What is white there gets its colour in the game."""
+"""The water in a land that is rolled up, the burrow in which every run begins, and the track. What is white there gets its colour in the game."""
 import math
 
 import numpy as np
@@ -8,53 +8,72 @@ from clay import ball, faces, lathe, linear, melt, sheet, slab, unit
 from tree import Part
 
 RADIUS, LENGTH, SIDES = 11.5, 14.0, 56
-BURROW = 3.8
+BURROW, BEGINS, ENDS = 3.95, -1.0, 15.0  # radius; along the way
+LANE = 45  # degrees of a hop
 BOW = 0.09
 
 
 def tuft(size=1.0):
-    """Three blades of grass, a little darker than the ground."""
-    return melt([lathe("#D6DCD0", [(0.1, 0), (0.07, 0.22), (0, 0.46)], 4, (x, 0, z), (lean, 0, side)) for x, z, lean, side in ((0, 0, -8, 4), (0.13, 0.05, 10, -26), (-0.13, 0.03, 6, 28))]).placed(size=size)
+    """Three blades of grass, a little darker than the lawn."""
+    return melt([lathe("#5FAF52", [(0.1, 0), (0.07, 0.22), (0, 0.46)], 4, (x, 0, z), (lean, 0, side)) for x, z, lean, side in ((0, 0, -8, 4), (0.13, 0.05, 10, -26), (-0.13, 0.03, 6, 28))]).placed(size=size)
 
 
 def on_ground(thing, radius, degrees, z):
     return thing.placed((0, -radius, 0)).placed((0, 0, z), (0, 0, degrees))
 
 
-def turf(radius, start, end, rows, patches):
-    """Grass all around with soft lighter and darker patches, which go on from one piece to the next."""
-    angles, z = np.linspace(0, math.tau, SIDES + 1), np.linspace(start, end, rows + 1)
-    around = np.stack([np.sin(angles), -np.cos(angles), np.zeros(SIDES + 1)], 1)
+def rolled(colour, radius, start, end, sides, rows):
+    """A floor all around."""
+    angles, z = np.linspace(0, math.tau, sides + 1), np.linspace(start, end, rows + 1)
+    around = np.stack([np.sin(angles), -np.cos(angles), np.zeros(sides + 1)], 1)
     points = around[None] * radius + z[:, None, None] * [0, 0, 1]
-    made = sheet(points, np.broadcast_to(-around, points.shape), "#FFFFFF")
+    return sheet(points, np.broadcast_to(-around, points.shape), colour)
+
+
+def ripple(wide):
+    """The crest of a little wave: it is thin at both ends."""
+    x = np.linspace(-1, 1, 9)
+    across = np.stack([x * wide, 0.04 + 0 * x, 0.22 * wide * (1 - x * x)], 1)
+    thick = 0.085 * wide * np.sqrt(1.02 - x * x)
+    edges = np.stack([across + [0, 0, 1] * thick[:, None] * side for side in (-1, 1)])
+    return sheet(edges, np.broadcast_to([0, 1.0, 0], edges.shape), "white")
+
+
+def water():
+    """Soft darker and lighter patches, which go on from one piece to the next, and ripples."""
+    made = rolled("white", RADIUS, 0, LENGTH, SIDES, 12)
     angle, along = np.arctan2(made.points[:, 0], -made.points[:, 1]), made.points[:, 2] * math.tau / LENGTH
-    wave = sum(np.sin(a * angle + k * along + p) for a, k, p in patches) / len(patches)
-    shade = 0.8 + 0.2 * np.clip(wave * 1.6 + 0.5, 0, 1)
-    made.colours = np.stack([shade, 0.3 + 0.7 * shade, shade], 1)
-    return made
-
-
-def ground():
+    wave = sum(np.sin(a * angle + k * along + p) for a, k, p in ((3, 1, 0), (5, -2, 1), (8, 1, 2.5), (4, 3, 4))) / 4
+    shade = 0.56 + 0.2 * np.clip(wave * 1.6 + 0.5, 0, 1)
+    made.colours = np.stack([shade, 0.12 + 0.88 * shade, 0.3 + 0.7 * shade], 1)
     dice = np.random.default_rng(4)
-    tufts = [on_ground(tuft(dice.uniform(1.1, 2)), RADIUS, (i + dice.uniform(0, 0.8)) * 360 / 30, LENGTH * (i * 0.618 % 1)) for i in range(30)]
-    return melt([turf(RADIUS, 0, LENGTH, 12, [(3, 1, 0), (5, -2, 1), (8, 1, 2.5), (4, 3, 4)]), *tufts])
+    ripples = [on_ground(ripple(dice.uniform(0.5, 1)), RADIUS, (i + dice.uniform(0, 0.8)) * 360 / 44, LENGTH * (i * 0.618 % 1)) for i in range(44)]
+    return melt([made, *ripples])
 
 
 def burrow():
-    """From inside: grass on which one can hop about in all directions. It ends with a wreath."""
+    """From inside: a lawn on which one can hop about in all directions, mown in stripes as wide as a hop. What stands high grows between them."""
+    light, dark = "#8ED66C", "#74C158"
+    lawn = rolled([light] * 4 + [dark] * 8 + [light] * 4, BURROW, BEGINS, ENDS, 64, 12)
     rim = np.linspace(0, math.tau, 41)
     around = np.stack([np.sin(rim), -np.cos(rim), np.zeros(41)], 1)
     bend = np.radians(np.linspace(0, 100, 5))
-    points = np.stack([around * (BURROW + 0.5 * (1 - math.cos(b))) + [0, 0, 9 + 0.5 * math.sin(b)] for b in bend])
+    points = np.stack([around * (BURROW + 0.5 * (1 - math.cos(b))) + [0, 0, ENDS + 0.5 * math.sin(b)] for b in bend])
     normals = np.stack([-around * math.cos(b) + [0, 0, math.sin(b)] for b in bend])
     dice = np.random.default_rng(9)
-    tufts = [on_ground(tuft(dice.uniform(0.5, 0.8)), BURROW, (i + dice.uniform(0.1, 0.9)) * 360 / 30, -11.5 + 20 * (i * 0.618 % 1)) for i in range(90)]
-    return melt([turf(BURROW, -12, 9, 18, [(3, 1, 0), (4, -2, 1), (7, 2, 2.5)]), sheet(points, normals, "#FFFFFF"), *tufts])
+    tufts = [on_ground(tuft(dice.uniform(0.5, 0.8)), BURROW, (i + 0.5) * LANE + dice.uniform(-5, 5), dice.uniform(BEGINS, ENDS)) for i in range(64)]
+    return melt([lawn, sheet(points, normals, "#6FB758"), *tufts])
 
 
 def wreath():
-    """Leaves around the way out of the burrow."""
-    return melt([ball("#5DBE6A" if i % 2 else "#7FD67C", 0.34, (math.sin(a) * (BURROW + 0.14), -math.cos(a) * (BURROW + 0.14), 9.3), (0, 0, math.degrees(a)), (1.15, 0.7, 1), 10, 5) for i, a in enumerate(np.arange(48) * math.tau / 48)])
+    """A hedge in flower around the way out of the burrow: what lies behind it doesn't carry."""
+    bushes, blossoms = 40, (("#FF8DBA", "#FFF3C4"), ("white", "yellow"), ("#FFD23F", "orange"))
+    low = lambda angle: 0.3 + 0.2 * math.cos(math.radians(angle) * 360 / LANE)  # noqa: E731  where slats lie
+    leaves = [on_ground(ball("#4FB362" if i % 2 else "#68C873", 0.4, squash=(1.05, 0.95, 1), sides=12, rows=6), BURROW + low(i * 360 / bushes), i * 360 / bushes, ENDS + 0.3) for i in range(bushes)]
+    petals = [(0.1 * math.sin(a), 0.1 * math.cos(a), 0) for a in np.arange(5) * math.tau / 5]
+    flowers = [on_ground(melt([*(ball(colour, 0.085, at, sides=7, rows=3) for at in petals), ball(heart, 0.07, (0, 0, -0.06), sides=7, rows=3)]), BURROW - 0.08 + 0.1 * (i % 2), (lane + 0.5) * LANE + 4.5 * (i - 1), ENDS - 0.1)
+               for lane in range(8) for i, (colour, heart) in enumerate(blossoms)]
+    return melt([*leaves, *flowers])
 
 
 def slab_of(colour, wide, long, corner, layers):
@@ -76,7 +95,7 @@ def slat():
     """A soft plank, 2.5 wide and 7.8 long, its top at 0.25. Its ends bow down a little, so that two that follow each other lie well together."""
     body = slab_of("#DCC9DE", 2.5, 7.8, 0.75, [(0.3, -0.27), (0.08, -0.22), (0, -0.06), (0, 0.06), (0.05, 0.17), (0.14, 0.23), (0.3, 0.25)])
     inside = slab_of("#FFFFFF", 1.96, 7.2, 0.58, [(0, 0.24), (0.03, 0.265)])
-    paw = [ball("#D3B2D2", 0.26, (0, 0.255, -0.12), squash=(1.2, 0.14, 0.95), sides=18, rows=4), *(ball("#D3B2D2", 0.12, (x, 0.255, z), squash=(0.9, 0.25, 1.2), sides=10, rows=4) for x, z in ((-0.33, 0.16), (-0.12, 0.32), (0.12, 0.32), (0.33, 0.16)))]
+    paw = [ball("#D3B2D2", 0.26, (0, 0.255, -0.12), squash=(1.2, 0.14, 0.95), sides=30, rows=4), *(ball("#D3B2D2", 0.12, (x, 0.255, z), squash=(0.9, 0.25, 1.2), sides=18, rows=4) for x, z in ((-0.33, 0.16), (-0.12, 0.32), (0.12, 0.32), (0.33, 0.16)))]
     if clay.far:
         paw = []
     made = melt([body, inside, *(toe.placed((0, 0, z)) for toe in paw for z in (-2.2, 2.2))])
@@ -96,4 +115,4 @@ def parts():
     clay.far = True
     far = slat()
     clay.far = False
-    return [Part("ground", ground()), Part("burrow", burrow()), Part("wreath", wreath()), Part("slat", slat()), Part("slat_far", far), butterfly()]
+    return [Part("water", water()), Part("burrow", burrow()), Part("wreath", wreath()), Part("slat", slat()), Part("slat_far", far), butterfly()]

@@ -22,6 +22,16 @@ def trunk(high, thick=0.3, colour=WOOD):
     return lathe(colour, [(thick * 1.7, 0), (thick * 1.1, 0.35), (thick * 0.8, high * 0.6), (thick * 0.7, high)], 10)
 
 
+def isle(thing, colour, wide):
+    """Something with the ground on which it stands, in the rolled-up water."""
+    shore = lathe("#FFF0C4", [(wide * 1.03, -0.04), (wide * 0.9, 0.12)], 18)
+    foam = lathe("white", [(wide * 1.16, 0.015), (wide * 0.98, 0.05)], 18)
+    top = lathe(colour, [(wide * 0.92, 0.09), (wide * 0.8, 0.24), (0, 0.3)], 18)
+    ground = melt([foam, shore, top])
+    ground.points[:, 1] += ground.points[:, 0] ** 2 / (2 * AXIS)
+    return melt([ground, thing.placed((0, 0.26, 0))])
+
+
 def tree(dark, light, fruit=None, high=4.4, wood=WOOD):
     """A crown of three balls, lighter on top."""
     fruits = [ball(fruit, 0.17, at, sides=12, rows=7) for at in ((0.5, high * 0.72, -1.2), (-0.62, high * 0.62, -1.12), (0.05, high * 0.86, -1.2), (-0.95, high * 0.78, -0.7), (1.05, high * 0.58, -0.75))] if fruit else []
@@ -189,7 +199,12 @@ def hoops():
 
 
 def places():
-    """What each place has: (large things, small ones)."""
+    """What each place has, on isles: (large things, small ones)."""
+    grounds = {"summer": "#8FD46E", "autumn": "#D9C765", "winter": SNOW, "night": "#5FA5A8", "sweets": "#FFD9E8"}
+    return {place: ([isle(thing, grounds[place], 1.6) for thing in large], [isle(thing, grounds[place], 1.05) for thing in small]) for place, (large, small) in growth().items()}
+
+
+def growth():
     return {
         "summer": ([tree("#56B86A", "#7FD67C", "#FF6070"), fir(("#3FA777", "#52B985", "#69CB94")), tower("#6BC46A", "#93DC7A"), house("#FF7A5C", "#FFF3DC", "#B9744A")],
                    [toadstool("#F2545F", size=0.8), bush("#4FB060", "#6CC673", "#FF6070"), flower("#FF8DBA"), flower("white", 1.05), acorn(), tulip("#FFC02E")]),

@@ -11,11 +11,9 @@ namespace Playhouse.Game.Games.Arcade.SquirrelTwist;
 /// <summary>The page over the run: the start, the score, and at the end what an advertisement is good for: to go on, two more lives, a new run.</summary>
 public sealed class CanvasManager : OnePerScene<CanvasManager>
 {
-    public const string Best = "BESTSCORE";
-    public const int PointsForContinue = 3;
-
-    const int FreeLives = 2;
-    const int Taught = 10; // points with which the lesson is over
+    const string Best = "BESTSCORE";
+    const int PointsForContinue = 3, FreeLives = 2;
+    const int Taught = 20; // points with which the lesson is over: in the burrow some come by chance
     const float FirstWait = 2, FadeStep = 0.03f; // seconds, and opacity in an update
 
     const float Soft = 0.6f; // volume

@@ -59,13 +59,13 @@ public sealed class GameManager : OnePerScene<GameManager>
     public static void UseOneLife() => SetPlayerLife(GetPlayerLife() - 1);
 
     /// <summary>
-    /// Where to hop from here, -1 for left and 1 for right: towards the slat that leads on, or else to one beside that still lasts. 0 when there is none.
+    /// Where to hop from here, -1 for left and 1 for right: towards the slat that leads on, or else to one beside that still lasts. 0 when there is none yet.
     /// </summary>
     /// <param name="z">Where the squirrel would land.</param>
     /// <param name="angle">Its turn about the running axis, in degrees.</param>
     public int NextTurn(float z, float angle)
     {
-        var (leads, beside) = (0, z < Forest.Ends - Lasts ? 1 : 0);
+        var (leads, beside) = (0, 0);
         foreach (var cube in laid)
         {
             var end = cube.WorldPosition.Z + Reach - z;

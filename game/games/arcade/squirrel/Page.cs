@@ -22,8 +22,8 @@ public sealed class Page
     {
         score = new("Score") { Components = { new Place(Anchor.Top, 500, 150, 0, 36), Score } };
         textStart = new Prompt("TextStart", new(Anchor.Bottom, 680, 170, -85, -8), words, "Tap to begin", "Tap any key to begin");
-        buttonRestart = Choice("ButtonRestart", "ui/replay", 300, 0, 350, static () => CanvasManager.Instance.Restart());
-        buttonFreeLife = Choice("ButtonFreeLife", "ui/round_cream", 230, 330, 350, static () => CanvasManager.Instance.GetLife());
+        buttonRestart = Choice("ButtonRestart", "ui/replay", 300, 0, 265, static () => CanvasManager.Instance.Restart());
+        buttonFreeLife = Choice("ButtonFreeLife", "ui/round_cream", 230, 330, 265, static () => CanvasManager.Instance.GetLife());
         buttonFreeLife.Children.Add(new("Heart") { Components = { new Place(Anchor.Center, 160, 160, 0, -8), new Image("ui/heart") } });
         buttonFreeLife.Children.Add(new("More")
         {
@@ -34,7 +34,7 @@ public sealed class Page
         });
         scoreGameOverParent = new("scoreGameOverParent")
         {
-            Components = { new Place(Anchor.Center, 760, 330, 0, -30), new PopIn() },
+            Components = { new Place(Anchor.Center, 760, 330, 0, -80), new PopIn() },
             Children =
             {
                 Peek(),
@@ -110,7 +110,7 @@ public sealed class Page
         foreach (var one in turns) one.Scale = new(one.Scale.X + ((one == button ? Swollen : 1) - one.Scale.X) * Quick);
     }
 
-    /// <summary>The squirrel looks over a panel's edge: it has only tumbled into the grass.</summary>
+    /// <summary>The squirrel looks over a panel's edge: it has only tumbled into the water.</summary>
     static SceneObject Peek() => new("Peek")
     {
         Components = { new Place(Anchor.Top, 400, 400, 0, -270), new Image("squirrel/peek"), new PopIn { Delay = 0.25f } },

@@ -8,7 +8,7 @@ namespace Playhouse.Game.Games.Arcade.SquirrelTwist;
 
 /// <summary>
 /// Something that stands along the way, with its foot outside and its head towards the middle. Once it lies behind, it stands at the far
-/// end again. When the place changes it sinks into the ground and shoots up as something else, the near ones first.
+/// end again. When the place changes it sinks into the water and shoots up as something else, the near ones first.
 /// </summary>
 sealed class Plant(SceneObject rig, Surroundings around, Plant.Look[] looks, float size) : Component
 {
@@ -19,8 +19,7 @@ sealed class Plant(SceneObject rig, Surroundings around, Plant.Look[] looks, flo
     const float Wave = 25, Sinks = 0.25f, Grows = 0.7f; // units a second, seconds
 
     const float Bed = 2.6f; // units between two flowers of the burrow
-
-    static readonly string[] flowers = ["small_0", "small_2", "small_3", "small_5"];
+    const int Flowers = 4; // kinds of them
 
     int place;
 
@@ -34,14 +33,14 @@ sealed class Plant(SceneObject rig, Surroundings around, Plant.Look[] looks, flo
         {
             var isLarge = i % 4 == 0;
             var kind = isLarge ? "large_" + i / 4 % Large : "small_" + (i - i / 4) % Small;
-            Look[] looks = [.. Scenery.All.Select(scenery => Form(scenery, kind))];
+            Look[] looks = [.. Scenery.All.Select(scenery => Form(scenery.Plants, kind))];
             var plant = Rooted(looks[0], radius, i * Aside, Forest.Ends + i * Gap);
             plant.Components.Add(new Plant(rig, around, looks, dice.Between(1, isLarge ? 1.2f : 1.5f)));
             yield return plant;
         }
         for (var i = 0; i < Hoops; i++)
         {
-            Look[] looks = [.. Scenery.All.Select(static scenery => Form(scenery, "hoop"))];
+            Look[] looks = [.. Scenery.All.Select(static scenery => Form(scenery.Plants, "hoop"))];
             var hoop = Rooted(looks[0], radius, i * Aside, Forest.Ends + (i + 0.5f) * Count * Gap / Hoops);
             hoop.Components.Add(new Plant(rig, around, looks, 1));
             yield return hoop;
@@ -55,7 +54,7 @@ sealed class Plant(SceneObject rig, Surroundings around, Plant.Look[] looks, flo
         for (var z = from; z < to; z += Bed)
             for (var lane = 0; lane < 360 / GameManager.Step; lane++)
             {
-                var flower = Rooted(Form(Scenery.All[0], dice.Pick(flowers)), radius,
+                var flower = Rooted(Form("squirrel/forest", $"flower_{dice.Next(Flowers)}"), radius,
                     (lane + 0.5f) * GameManager.Step + dice.Between(-4, 4), z + lane % 2 * Bed / 2 + dice.Between(-0.3f, 0.3f));
                 flower.Scale = new(dice.Between(0.42f, 0.56f));
                 flower.Get<MeshVisual>().FarFrom = NearBed;
@@ -96,10 +95,10 @@ sealed class Plant(SceneObject rig, Surroundings around, Plant.Look[] looks, flo
         };
     }
 
-    static Look Form(Scenery scenery, string kind)
+    static Look Form(string model, string kind)
     {
         return new(Read(kind), Read(kind + "_far"));
 
-        Mesh Read(string name) => ModelTree.Read(scenery.Plants, name).Get<MeshVisual>().Mesh!;
+        Mesh Read(string name) => ModelTree.Read(model, name).Get<MeshVisual>().Mesh!;
     }
 }

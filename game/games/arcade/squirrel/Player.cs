@@ -45,9 +45,14 @@ public sealed class Player : OnePerScene<Player>
 
     public required SceneObject Shadow { get; init; }
     public required Particles Stars { get; init; }
+
+    /// <summary>Drops, where it has fallen into the water.</summary>
+    public required Particles Splash { get; init; }
+
     public required Animator avatar { get; init; }
     public required Clip soundJump { get; init; }
     public required Clip soundFail { get; init; }
+    public required Clip soundSplash { get; init; }
 
     public bool isJumping => turns > 0;
     public bool isGameOver { get; private set; }
@@ -94,7 +99,7 @@ public sealed class Player : OnePerScene<Player>
         transformParent.WorldPosition = lastGoodCube == null ? beginning : beginning with { Z = lastGoodCube.WorldPosition.Z - BehindCube };
         transformParent.Turn = new(0, 0, lastGoodCube == null ? 0 : lastGoodCube.Parent!.Turn.Z);
         Sphere.Position = new(0, Rest, 0);
-        Shadow.Active = true;
+        Sphere.Active = Shadow.Active = true;
     }
 
     protected override void Start()
@@ -189,7 +194,9 @@ public sealed class Player : OnePerScene<Player>
             Sphere.Position = new(0, Rest + (Deep - Rest) * time / AnimTime, 0);
             yield return Wait.Frame;
         }
-        Sphere.Position = new(0, Deep, 0);
+        Sphere.Active = false;
+        Splash.Play();
+        Get<AudioSource>().PlayOneShot(soundSplash);
         CanvasManager.Instance.ShowMenuGameOver();
     }
 }

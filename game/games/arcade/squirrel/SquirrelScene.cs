@@ -16,15 +16,13 @@ public sealed class SquirrelScene : Scene
     /// <summary>Units a second; a turn is due every two.</summary>
     public const float Pace = 0.95f;
 
+    const float Start = 1; // along the way: the first bend can be reached soon, and the burrow goes on for ten seconds
     const float Radius = 4; // from the running axis to the middle of a slat
     const float Glow = 0.6f; // of the slats, which are bright all around
     static readonly Vector3 slat = new(2.5f, 0.5f, 2 * GameManager.Reach);
 
     /// <summary>All of them warm and clear, so that none turns brown in the shade or on its way to another: yellow, pink, coral, orchid.</summary>
     static readonly Color[] colors = [0xFFCF45, 0xFF86BC, 0xFF9C98, 0xE09CF9];
-
-    /// <summary>Where a run begins: newcomers have ten seconds in the burrow to find out, all others see its end before them.</summary>
-    static float Start => Engine.Run.Current.Prefs.GetInt(CanvasManager.Best) < CanvasManager.PointsForContinue ? -5 : 0;
 
     public override Orientation Orientation => Orientation.Landscape;
     public override string? Music => "music/squirrel";
@@ -73,7 +71,7 @@ public sealed class SquirrelScene : Scene
         var figure = ModelTree.Read("squirrel/squirrel");
         figure.Components.Add(animator);
         (figure.Position, figure.Scale) = (new(0, -0.51f, 0), new(1.05f));
-        var stars = Stars();
+        var (stars, splash) = (Stars(), Splash());
         SceneObject check = new("GroundCheck"), ear = new("Ear") { Position = new(0.78f, 1.4f, 0) };
         var body = new SceneObject("Sphere") { Position = new(0, Player.Rest, 0), Children = { figure } };
         var shadow = new SceneObject("Shadow")
@@ -88,14 +86,27 @@ public sealed class SquirrelScene : Scene
                 new AudioSource(),
                 new Player
                 {
-                    groundCheck = check, transformParent = rig, Sphere = body, Ear = ear, Shadow = shadow, Stars = stars, avatar = animator,
+                    groundCheck = check, transformParent = rig, Sphere = body, Ear = ear, Shadow = shadow, Stars = stars, Splash = splash, avatar = animator,
                     soundJump = Engine.Run.Current.Content.Get<Clip>("effects/squirrel_hop"),
                     soundFail = Engine.Run.Current.Content.Get<Clip>("effects/squirrel_fall"),
+                    soundSplash = Engine.Run.Current.Content.Get<Clip>("effects/splash"),
                 },
             },
-            Children = { check, ear, body, shadow, new("Stars") { Position = new(0, -0.3f, -0.6f), Components = { stars } } },
+            Children =
+            {
+                check, ear, body, shadow,
+                new("Stars") { Position = new(0, -0.3f, -0.6f), Components = { stars } },
+                new("Splash") { Position = new(0, -2.2f, 0.6f), Components = { splash } },
+            },
         };
     }
+
+    static Particles Splash() => new()
+    {
+        PlaysAtOnce = false, Loops = false, Length = 0.15f, Bursts = [new(0, 50)], Source = Source.Cone, SourceSize = new(0.7f), Opening = 24,
+        Speed = (6, 11), Gravity = new(0, -16, 0), Life = (0.7f, 1.1f), Size = (0.3f, 0.8f),
+        Colors = [Color.White, 0xBFEAFF, 0x8FD4FF], ColorOverLife = [Color.White, Color.White, Color.White.Fade(0)],
+    };
 
     /// <summary>They fly up where it lands.</summary>
     static Particles Stars() => new("ui/star")

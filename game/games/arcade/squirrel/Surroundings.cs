@@ -5,9 +5,9 @@ using Playhouse.Engine.Sound;
 
 namespace Playhouse.Game.Games.Arcade.SquirrelTwist;
 
-/// <summary>Leads from place to place with the points, and paints ground, sky and light.</summary>
-/// <param name="grounds">White, to be coloured.</param>
-sealed class Surroundings(Camera camera, SceneLight light, MeshVisual[] grounds, Sprite[] sun, Sprite[] clouds) : Component
+/// <summary>Leads from place to place with the points, and paints water, sky and light.</summary>
+/// <param name="waters">White, to be coloured.</param>
+sealed class Surroundings(Camera camera, SceneLight light, MeshVisual[] waters, Sprite[] sun, Sprite[] clouds) : Component
 {
     const float Blends = 2; // seconds
     const float Bright = 0.6f; // part of white in the clouds
@@ -41,7 +41,7 @@ sealed class Surroundings(Camera camera, SceneLight light, MeshVisual[] grounds,
         (camera.Background, light.Fog) = (air, air);
         (light.Key, light.Sky) = (Vector3.Lerp(from.Key, to.Key, part), Vector3.Lerp(from.Soft, to.Soft, part));
         light.Ground = light.Sky;
-        foreach (var ground in grounds) ground.Tint = Color.Mix(from.Grass, to.Grass, part);
+        foreach (var water in waters) water.Tint = Color.Mix(from.Water, to.Water, part);
         foreach (var shine in sun) shine.Tint = Color.Mix(from.Sun, to.Sun, part);
         foreach (var cloud in clouds) cloud.Tint = Color.Mix(air, Color.White, Bright);
     }

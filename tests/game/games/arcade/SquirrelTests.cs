@@ -36,7 +36,7 @@ public sealed class SquirrelTests
         player.Until(() => squirrel.isStarted);
         player.Seconds(9.9);
         Assert.False(squirrel.isGameOver);
-        Assert.InRange(page.point, 0, 6);
+        Assert.InRange(page.point, 0, 10);
         player.Until(() => squirrel.isGameOver, atMost: 60);
         page.OnCLickedContinueYES();
         player.Updates(2);
@@ -45,11 +45,18 @@ public sealed class SquirrelTests
     }
 
     [Fact]
-    public void Who_has_had_three_points_need_not_wait_for_the_first_one_again()
+    public void The_first_hand_shows_the_way_that_the_track_bends()
     {
-        using var player = new Player(SquirrelScene.Name, new() { Preferences = { [CanvasManager.Best] = "3" } });
-        new SquirrelRobot(player).Reach(1, atMost: 5);
-        Assert.Equal(1, player.The<CanvasManager>().point);
+        for (var seed = 1; seed <= 6; seed++)
+        {
+            using var player = new Player(SquirrelScene.Name, new() { Seed = seed });
+            new SquirrelRobot(player).Reach(0, atMost: 10);
+            var page = player.The<CanvasManager>();
+            player.Until(() => page.Hint != null, atMost: 1);
+            var bend = player.Run.Scenes.All<AnimationCube>().Select(static cube => cube.Object)
+                .Where(static cube => cube.Turn.Z != 0).MinBy(static cube => cube.WorldPosition.Z)!;
+            Assert.Equal(MathF.IEEERemainder(bend.Turn.Z, 360) < 0 ? page.Page.LeftButton : page.Page.RightButton, page.Hint);
+        }
     }
 
     /// <summary>A child that taps only every two seconds, and now and then on the wrong side.</summary>
