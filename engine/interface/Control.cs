@@ -15,8 +15,8 @@ public abstract class Control : Element
     /// <summary>Units around the control that still count as hitting it: small fingers miss.</summary>
     public float Reach { get; set; } = 16;
 
-    /// <summary>A second press takes back what the first did, as with switches: one that follows at once is the tremor of the first.</summary>
-    public virtual bool TurnsBack { get; set; }
+    /// <summary>A second press that follows at once counts for nothing: it would turn a switch back, or leaf a page too far.</summary>
+    public virtual bool IgnoresTremor { get; set; }
 
     /// <summary>A finger holds it.</summary>
     public bool Held

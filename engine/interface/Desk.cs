@@ -111,9 +111,9 @@ public sealed partial class Desk
         return false;
     }
 
-    /// <summary>Whether the last press is repeated on what has just opened there, or on a switch. Other buttons may be drummed on.</summary>
+    /// <summary>Whether the last press is repeated on what has just opened there, or on a switch or an arrow. Other buttons may be drummed on.</summary>
     bool IsTremor(Element? hit, Vector2 point) =>
-        (!ReferenceEquals(hit, pressed.Control) || hit is Control { TurnsBack: true })
+        (!ReferenceEquals(hit, pressed.Control) || hit is Control { IgnoresTremor: true })
         && Now - pressed.Time < TremorTime && Vector2.Distance(point, pressed.At) < TremorWay * run.Screen.Height;
 
     void Continue(Finger finger)

@@ -13,7 +13,7 @@ public sealed class Toggle : Control
         set { on = value; Show(); }
     }
 
-    public override bool TurnsBack { get => true; set { } }
+    public override bool IgnoresTremor { get => true; set { } }
 
     /// <summary>Called with the new value after the player changed it.</summary>
     public Action<bool>? Changed { get; set; }

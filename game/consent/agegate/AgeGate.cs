@@ -86,7 +86,7 @@ public static class AgeGate
 
     static SceneObject Tick(TickButton tick)
     {
-        var button = new Button(tick.Switch) { Key = Key.Space, Sound = "", TurnsBack = true };
+        var button = new Button(tick.Switch) { Key = Key.Space, Sound = "", IgnoresTremor = true };
         return new("Accept")
         {
             Components = { Page.Row(52, 146, 660), button, tick },

@@ -8,7 +8,7 @@ namespace Playhouse.Game.Frame;
 public sealed class SwitchButton : PictureButton
 {
     public SwitchButton(string name, string picture, Place place, SoundSwitch turned)
-        : base(name, picture, place, new Button(turned.Turn) { TurnsBack = true }) =>
+        : base(name, picture, place, new Button(turned.Turn) { IgnoresTremor = true }) =>
         Components.Add(new Face(turned, picture));
 
     sealed class Face(SoundSwitch turned, string picture) : Component

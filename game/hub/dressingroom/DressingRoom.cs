@@ -70,7 +70,7 @@ public sealed class DressingRoom : Component
                 Children =
                 {
                     (room.shelfButton = new PictureButton("Shelf button", "ui/mirror", Place.At(0.1f, SideRow, PageButton.Size, PageButton.Size),
-                        new Button(room.Behaviours.CustomizeMode) { TurnsBack = true }) { Delay = 0.23f }.InWide(AtEdge(1, 0.6f, 190))),
+                        new Button(room.Behaviours.CustomizeMode) { IgnoresTremor = true }) { Delay = 0.23f }.InWide(AtEdge(1, 0.6f, 190))),
                     PageButton.Make("Back", "tick", 0.9f, SideRow, room.Behaviours.exitDressingRoom).InWide(AtEdge(1, 0.85f, 190)),
                 },
             }),

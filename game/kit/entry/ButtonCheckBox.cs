@@ -22,7 +22,7 @@ public sealed class ButtonCheckBox(KitPreferences prefs, string buttonName) : Ki
         _ => prefs.GetBool(buttonName, missing: true),
     };
 
-    public override bool TurnsBack { get => true; set { } }
+    public override bool IgnoresTremor { get => true; set { } }
 
     public SceneObject Make(string name, string on, string off, Place place)
     {

@@ -187,7 +187,7 @@ public class CanvasTests
         using var run = TestRun.Of(Page(
             new("Open") { Components = { new Place(Anchor.Center, 200, 200), new Button(() => { opened++; shop.Active = true; }) } },
             new("Drum") { Components = { new Place(Anchor.Top, 200, 200), new Button(() => drummed++) } },
-            new("Switch") { Components = { new Place(Anchor.Bottom, 200, 200), new Button(() => turned++) { TurnsBack = true } } },
+            new("Switch") { Components = { new Place(Anchor.Bottom, 200, 200), new Button(() => turned++) { IgnoresTremor = true } } },
             shop));
 
         foreach (var name in new[] { "Open", "Drum", "Switch" }) Twice(Point(run, name));

@@ -1,10 +1,12 @@
 using Playhouse.Engine.Graphics;
 using Playhouse.Engine.Input;
+using Playhouse.Engine.Interface;
 using Playhouse.Engine.Physics;
 using Playhouse.Engine.Scenes;
 using Playhouse.Game.Frame;
 using Playhouse.Game.Frame.Touching;
 using Playhouse.Stage.Play;
+using Button = Playhouse.Game.Frame.Touching.Button;
 
 namespace Playhouse.Tests.Frame;
 
@@ -13,6 +15,7 @@ public sealed class WorldButtonTests
     [Theory]
     [InlineData("Sliding Puzzle", 0.45f, 0.65f, "Size 3x3")]
     [InlineData("Air Hockey", 0.42f, 0.6f, "Easy")]
+    [InlineData("FindFace", 0.86f, 0.5f, "Page 2")]
     public void A_shaking_finger_goes_one_page_on_and_not_two(string scene, float x, float y, string next)
     {
         using var player = new Player(scene, new() { Width = 1280, Height = 720, Preferences = { [StartFlags.StartGDirectly] = "1" } });
@@ -21,7 +24,7 @@ public sealed class WorldButtonTests
         player.Updates(9);
         player.Tap(x, y);
         player.Seconds(1);
-        Assert.True(player.Run.Interface.Reaches(player.Object(next).GetBelow<Button>()));
+        Assert.True(player.Run.Interface.Reaches(player.Object(next).GetBelow<Control>()));
     }
 
     [Theory]

@@ -99,7 +99,7 @@ public sealed partial class AirHockeyScene
         var cross = Item(0, 0, new("tapgame/cross") { Size = new(5), DrawOrder = 2 });
         var button = Press(name, x, 10.4f, new(picture), 6.2f, new ButtonChangeSettings(setting, cross));
         button.Children[0].Children.Add(cross);
-        button.Children[0].Get<Button>().TurnsBack = true;
+        button.Children[0].Get<Button>().IgnoresTremor = true;
         return button;
     }
 

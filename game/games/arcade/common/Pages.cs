@@ -51,7 +51,7 @@ static class Pages
     public static SceneObject Music(FramedGame game, Place place)
     {
         var music = new MusicSwitch(game);
-        return new PictureButton("Music", "ui/music", place, new Button(music.ToggleSound) { TurnsBack = true }) { Components = { music } };
+        return new PictureButton("Music", "ui/music", place, new Button(music.ToggleSound) { IgnoresTremor = true }) { Components = { music } };
     }
 
     /// <param name="more">Further buttons, each with its place.</param>

@@ -120,5 +120,5 @@ public sealed class Page
         new PictureButton(name, picture, new Place(Anchor.Center, size, size, x, y), press) { Delay = 0.15f };
 
     static SceneObject Turn(string name, Anchor corner, string picture, float x, Action press) =>
-        new PictureButton(name, picture, new Place(corner, Side, Side, x, -40), new Button(press) { Sound = "", TurnsBack = true });
+        new PictureButton(name, picture, new Place(corner, Side, Side, x, -40), new Button(press) { Sound = "", IgnoresTremor = true });
 }

@@ -47,7 +47,7 @@ public sealed class ControlButtons : Component
         buttonChangeColor = Piece("Change colour", "colours", ColoursSound, static () => Grid.ButtonChangeColor());
         buttonHome = BesideHome(0, Make("Back", "ui/levels", Home));
         buttonPause = BesideHome(1, Make("Pause", "ui/pause", Pause)).InWide(PictureButton.BelowHome(0));
-        buttonPause.Get<Button>().TurnsBack = true;
+        buttonPause.Get<Button>().IgnoresTremor = true;
         buttonNextLevel = Make("Next level", "ui/next", static () => Grid.SetGameOver());
         buttonNextLevel.Components.Add(new ClipPlayer());
         buttonNextLevel.Active = false;

@@ -201,5 +201,5 @@ public class FindFaceScene : Scene
     }
 
     static SceneObject Arrow(string name, string picture, float x, float wideX, Action turn) =>
-        new PictureButton(name, picture, Place.At(x, 0.91f, 180, 180), turn).InWide(Place.At(wideX, 0.5f, 150, 150));
+        new PictureButton(name, picture, Place.At(x, 0.91f, 180, 180), new Button(turn) { IgnoresTremor = true }).InWide(Place.At(wideX, 0.5f, 150, 150));
 }

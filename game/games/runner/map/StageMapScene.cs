@@ -92,11 +92,13 @@ public sealed class StageMapScene : Scene
                     },
                     Children = { new("Number") { Components = { new Place(Anchor.Center, 360, 110, 0, -6), map.levelNumber } } },
                 },
-                new PictureButton("Previous", "ui/previous", new Place(Anchor.Bottom, 190, 190, -300, -40), map.PreviousStage) { Delay = 0.2f },
+                new PictureButton("Previous", "ui/previous", new Place(Anchor.Bottom, 190, 190, -300, -40), Leaf(map.PreviousStage)) { Delay = 0.2f },
                 play,
-                new PictureButton("Next", "ui/next", new Place(Anchor.Bottom, 190, 190, 300, -40), map.NextStage) { Delay = 0.2f },
+                new PictureButton("Next", "ui/next", new Place(Anchor.Bottom, 190, 190, 300, -40), Leaf(map.NextStage)) { Delay = 0.2f },
                 PointingHand.OnMenu(() => play),
             },
         };
     }
+
+    static Button Leaf(Action turn) => new(turn) { IgnoresTremor = true };
 }

@@ -53,7 +53,7 @@ public sealed class PauseMenu : Component
         };
         button = SpaceShooterButton.Make("Pause", new(Anchor.TopRight, 170, 170, -32, 32), "ui/pause", Toggle);
         button.Components.Add(new GivesWay());
-        button.Get<Button>().TurnsBack = quit.Get<Button>().TurnsBack = true;
+        button.Get<Button>().IgnoresTremor = quit.Get<Button>().IgnoresTremor = true;
     }
 
     /// <summary>The menu and the button that opens it.</summary>

@@ -14,7 +14,7 @@ public sealed class Display
 
     readonly Texture pauseSprite = Run.Current.Content.Get<Texture>("ui/pause"), resumeSprite = Run.Current.Content.Get<Texture>("ui/play");
     readonly PictureButton pauseButton =
-        new("Pause", "ui/pause", PictureButton.Corner(Anchor.TopRight), new Button(TogglePause) { TurnsBack = true }) { Delay = 0.1f };
+        new("Pause", "ui/pause", PictureButton.Corner(Anchor.TopRight), new Button(TogglePause) { IgnoresTremor = true }) { Delay = 0.1f };
     readonly Label scoreText = new("", numbers), itemsRemainingText = new("", numbers), totalItemsText = new("", numbers), resultText = new("", result);
 
     /// <summary>A large way back into a game that stands still.</summary>
