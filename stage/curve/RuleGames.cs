@@ -82,22 +82,22 @@ static class RuleGames
         });
     }
 
-    // vehicles FILE THREADS SEEDS: a child wanders; how many drags and seconds until the way is free
+    // vehicles FILE THREADS SEEDS: a child looks for the way out; how many drags and seconds until the way is free
     public static void Vehicles(int threads, string[] words)
     {
         var text = File.ReadAllText(Path.Combine(Engine.Content.ContentFolder.Default, "levels", GameStateData.XML_LEVEL_NAME + ".xml"));
         var levels = GameStateData.Read(text).ls;
-        Curves.Line("game", "level", "kid", "seed", "drags", "seconds", "least", "vehicles", "positions");
+        Curves.Line("game", "level", "kid", "seed", "drags", "seconds", "vehicles");
         Curves.Each(levels, threads, level =>
         {
-            var map = new Roads(level.Vehicles);
+            var roads = new Roads(level.Vehicles);
             foreach (var kid in Kid.All)
                 for (var seed = 1; seed <= int.Parse(words[0]); seed++)
                 {
                     var random = new Random(seed * 100 + level.lN);
-                    var drags = map.Seek(kid, random);
+                    var drags = roads.Seek(kid, random);
                     var each = kid.Name switch { "4" => 4.0, "6" => 3.0, _ => 2.2 };
-                    Curves.Line("vehicles", level.lN, kid.Name, seed, drags, Math.Round(drags * each), map.Least, level.Vehicles.Length, map.Count);
+                    Curves.Line("vehicles", level.lN, kid.Name, seed, drags, Math.Round(drags * each), level.Vehicles.Length);
                 }
         });
     }

@@ -5,22 +5,15 @@ using static Playhouse.Game.Games.SlidingVehicle.MD;
 namespace Playhouse.Stage.SlidingVehicle;
 
 /// <summary>
-/// Makes the levels of the sliding-vehicle puzzle: random boards, cleared of all vehicles that never matter, sorted by how many drags
-/// free the main vehicle, and boards of as many drags by how long children wander about in them. The later levels
-/// then come in the order in which children get through them who only see what is in the way.
+/// Makes the levels of the sliding-vehicle puzzle: random boards, cleared of all vehicles that never matter. Each level gets the one on which children
+/// need as many drags as they should there.
 /// </summary>
 static class LevelMaker
 {
-    const int Side = 6, ExitRow = 2, Levels = 92, Seed = 19, MostTries = 60_000;
+    const int Side = 6, ExitRow = 2, Levels = 92, Seed = 19, Boards = 5000, Games = 40;
 
-    /// <summary>By level: how many drags it takes before the main vehicle can leave.</summary>
-    static readonly (int Until, int Drags)[] ramp =
-        [(8, 2), (16, 3), (23, 4), (27, 3), (40, 4), (46, 5), (52, 4), (69, 5), (74, 5), (80, 6), (85, 7), (89, 8), (92, 9)];
-
-    const int FirstLevels = 16, Children = 40;
-
-    /// <summary>What another vehicle counts beside the drags of a child: few vehicles are seen through at a glance.</summary>
-    const double Crowd = 0.7;
+    /// <summary>Drags that children need in the first level after the lesson, and in the last one.</summary>
+    static readonly (Kid Child, double First, double Last)[] children = [(Kid.Of("4"), 3, 160), (Kid.Of("6"), 2, 50), (Kid.Of("8"), 2, 25)];
 
     static readonly Solver drags = new(Side, Side, ExitRow) { WholeSlides = true };
 
@@ -39,57 +32,46 @@ static class LevelMaker
 
     static List<LD> Make()
     {
-        var wanted = Enumerable.Range(2, Levels - 1).GroupBy(DragsOf).ToDictionary(static group => group.Key, static group => group.ToList());
-        var pools = wanted.ToDictionary(static pair => pair.Key, static _ => new List<(double Work, BT[] Vehicles)>());
-        var known = new HashSet<string>();
-        var random = new Random(Seed);
-        for (var tries = 0; tries < MostTries && pools.Any(pool => pool.Value.Count < 2 * wanted[pool.Key].Count); tries++)
+        var (random, known, boards) = (new Random(Seed), new HashSet<string>(), new List<BT[]>());
+        while (boards.Count < Boards)
         {
             var vehicles = RandomBoard(random);
-            var (count, _) = Grade(vehicles);
-            if (count == 0) continue;
+            var least = LeastDrags(vehicles);
+            if (least < 2) continue;
             vehicles = WithoutIdlers(vehicles);
-            if (Grade(vehicles).Drags != count) continue;
-            if (vehicles.Length < LeastVehicles(count) || !pools.TryGetValue(count, out var pool) || pool.Count >= 2 * wanted[count].Count) continue;
-            if (known.Add(Signature(vehicles))) pool.Add((Wandered(vehicles) + Crowd * vehicles.Length, vehicles));
+            if (LeastDrags(vehicles) == least && vehicles.Length >= LeastVehicles(least) && known.Add(Signature(vehicles))) boards.Add(vehicles);
         }
+        var pool = boards.AsParallel().AsOrdered().Select(static vehicles => (Vehicles: vehicles, Drags: Sought(vehicles))).ToList();
 
         // The first level is the lesson: one vehicle in the way, and it can only move down.
         var levels = new List<LD> { Level(1, [new(true, 12, 2), new(false, 3, 3)]) };
-        foreach (var (count, numbers) in wanted)
+        for (var number = 2; number <= Levels; number++)
         {
-            var pool = pools[count].OrderBy(static board => board.Work).ToArray();
-            if (pool.Length < numbers.Count) throw new InvalidOperationException($"Only {pool.Length} boards of {count} drags were found.");
-            levels.AddRange(numbers.Select((number, i) => Level(number, pool[i * pool.Length / numbers.Count].Vehicles)));
+            var best = pool.MinBy(board => Off(board.Drags, (number - 2.0) / (Levels - 2)));
+            pool.Remove(best);
+            levels.Add(Level(number, best.Vehicles));
         }
-        levels.Sort(static (one, other) => one.lN - other.lN);
-        var later = levels[FirstLevels..].OrderBy(static level => Sought(level.Vehicles));
-        return [.. levels[..FirstLevels], .. later.Select(static (level, i) => Level(FirstLevels + 1 + i, level.Vehicles))];
+        return levels;
     }
 
     static LD Level(int number, BT[] vehicles) => new() { lN = number, mB = vehicles[0], bs = [.. vehicles[1..]], tBS = [] };
 
-    static int DragsOf(int level) => Array.Find(ramp, step => level <= step.Until).Drags;
-
     static int LeastVehicles(int count) => Math.Min(count + 2, 8);
 
-    /// <summary>Drags until the way is free (0: never, or at once), and how many positions one may wander through before.</summary>
-    static (int Drags, int Work) Grade(BT[] vehicles) =>
-        drags.IsPathClear(Solver.GetBoard(vehicles, Side, Side)) ? (0, 0) : (drags.SolveBoard(vehicles).Count, drags.Visited);
+    /// <summary>Until the way is free; 0: never, or at once.</summary>
+    static int LeastDrags(BT[] vehicles) => drags.IsPathClear(Solver.GetBoard(vehicles, Side, Side)) ? 0 : drags.SolveBoard(vehicles).Count;
 
-    /// <summary>Drags that a child of six needs on average.</summary>
-    static double Wandered(BT[] vehicles)
+    /// <summary>Drags that each of the children needs on average.</summary>
+    static double[] Sought(BT[] vehicles)
     {
-        var (map, child) = (new Roads(vehicles), Kid.Of("6"));
-        return Enumerable.Range(1, Children).Average(seed => map.Wander(child, new(seed)));
+        var roads = new Roads(vehicles);
+        return [.. children.Select(row => Enumerable.Range(1, Games).Average(seed => roads.Seek(row.Child, new(seed))))];
     }
 
-    /// <summary>The same for children of six and eight together who only see what is in the way.</summary>
-    static double Sought(BT[] vehicles)
-    {
-        var map = new Roads(vehicles);
-        return Enumerable.Range(1, 5 * Children).Average(seed => map.Seek(Kid.Of("6"), new(seed)) + map.Seek(Kid.Of("8"), new(seed)));
-    }
+    /// <summary>How much harder or easier a board is than it should be, for the child to whom it matters most.</summary>
+    /// <param name="part">Of the way through all levels, 0 to 1.</param>
+    static double Off(double[] sought, double part) =>
+        children.Zip(sought).Max(pair => Math.Abs(Math.Log(pair.Second / pair.First.First) - part * Math.Log(pair.First.Last / pair.First.First)));
 
     static BT[] RandomBoard(Random random)
     {
@@ -137,9 +119,8 @@ static class LevelMaker
 
     static string Describe(LD level)
     {
-        var (count, work) = Grade(level.Vehicles);
         var hints = new Solver(Side, Side, ExitRow).SolveBoard(level.Vehicles).Count;
-        return $"level {level.lN}: {level.Vehicles.Length} vehicles, {count} drags, {hints} cells, {work} positions, " +
-            $"a child needs {Wandered(level.Vehicles):0}";
+        var needed = string.Join(", ", Sought(level.Vehicles).Select(static count => $"{count:0}"));
+        return $"level {level.lN}: {level.Vehicles.Length} vehicles, {LeastDrags(level.Vehicles)} drags, {hints} cells, children need {needed}";
     }
 }

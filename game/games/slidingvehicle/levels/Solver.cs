@@ -44,14 +44,15 @@ public sealed class Solver(int rows, int cols, int exitRow)
     /// <summary>
     /// The steps from the last one back to the first one; none when there is no way. The search looks at the vertical vehicles before
     /// the horizontal ones, each from the last to the first, and at up and left before down and right. It ends neither where it begins nor
-    /// before it has compared two positions: what it finds by then counts as passed.
+    /// before it has compared two positions: a target that it finds by then counts as passed, and the next one is wanted.
     /// </summary>
     public List<Step> SolveBoard(BT[] start, IReadOnlyList<int[]>? targets = null)
     {
         if (start.Length > MostVehicles) throw new ArgumentException($"A board of more than {MostVehicles} vehicles cannot be solved.");
         Prepare(start);
         ulong[] goals = [.. (targets ?? []).Select(PositionOf)];
-        var (passed, aimedAt, isSeen, isCompared) = (0, 0, false, false);
+        var (passed, wanted) = (0, 0); // so many targets are behind it, and from this one on it looks for others
+        var (hasSeen, hasCompared) = (false, false);
 
         found.Add(PositionOf(start), -1);
         for (var i = 0; i < found.Count; i++)
@@ -59,13 +60,14 @@ public sealed class Solver(int rows, int cols, int exitRow)
             Visited = i + 1;
             var position = found[i];
             if (goals.AsSpan(0, passed).Contains(position)) continue;
-            var (taken, goal) = (Taken(position), Array.IndexOf(goals, position, Math.Min(aimedAt, goals.Length)));
-            if (goal < 0) (isCompared, isSeen) = (isSeen, true);
+            var taken = Taken(position);
+            var goal = wanted < goals.Length ? Array.IndexOf(goals, position, wanted) : -1;
+            if (goal < 0) (hasCompared, hasSeen) = (hasSeen, true);
             if (goal >= 0 || IsFree(position, taken))
             {
-                if (isCompared) return WayTo(i);
-                if (goal >= 0) (passed, aimedAt, isSeen) = (goal + 1, goal, false);
-                aimedAt++;
+                if (hasCompared) return WayTo(i);
+                if (goal >= 0) (passed, wanted, hasSeen) = (goal + 1, goal, false);
+                wanted++;
                 if (i > 0) continue;
             }
             foreach (var vehicle in order)
