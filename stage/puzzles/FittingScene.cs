@@ -1,12 +1,14 @@
 using Playhouse.Engine.Graphics;
 using Playhouse.Engine.Scenes;
 using Playhouse.Game.Frame;
+using Playhouse.Game.Games.Arcade.DartWheelGame;
 using Playhouse.Game.Games.Puzzles.FindFace;
 
 namespace Playhouse.Stage.Puzzles;
 
 /// <summary>
 /// Other ways to fit a page of 640 x 960 than the engine's: stretched over the picture with a toy that keeps its shape, and between bands.
+/// Behind it hangs a cloth that stretches only a little.
 /// Over it lies a table of cells without a game.
 /// </summary>
 sealed class FittingScene : Scene
@@ -28,6 +30,11 @@ sealed class FittingScene : Scene
         {
             Position = new(0, 0, 1),
             Components = { new Sprite("pairs/wide") { Size = new(25.6f, 10.8f), DrawOrder = -1 }, new Kit.resizeBackground() },
+        },
+        new("Cloth")
+        {
+            Position = new(0, 0, 2),
+            Components = { new Sprite("darts/tent") { Size = new(16, 9), DrawOrder = -2 }, new DWGStretchToScreen() },
         },
         new("Cells")
         {

@@ -16,6 +16,7 @@ public sealed class Enemy : Component
     const float NewDirection = 2, ShieldTime = 1, Leaves = 1; // seconds
     const int Force = 1000;
     const float ShootChance = 0.5f;
+    const float DropChance = 0.7f; // of a pickup, with each bubble that hits it
 
     Body body = null!;
     Waves waves = null!;
@@ -36,10 +37,6 @@ public sealed class Enemy : Component
     public float ShootEverySecond { get; init; } = 2;
     public int Points { get; init; } = 1000;
 
-    /// <summary>That a bubble which hits it costs it a pickup, and how likely.</summary>
-    public bool DropPickupOnHit { get; init; } = true;
-    public float DropChance { get; init; } = 1;
-
     /// <summary>How strongly it turns back to its first heading.</summary>
     public float RotateBackForce { get; init; } = 300;
 
@@ -52,7 +49,7 @@ public sealed class Enemy : Component
     {
         if (isDead) return;
         hitPoints -= power;
-        if (Touched() && DropPickupOnHit && DropChance > Random.Between(0, 1)) Game.Drop(Object.WorldPosition);
+        if (Touched() && DropChance > Random.Between(0, 1)) Game.Drop(Object.WorldPosition);
     }
 
     public void ActivateShield() => (shieldCounter, Shield.Active) = (0, true);

@@ -5,7 +5,7 @@ public static class Levels
 {
     public static readonly LevelPlan First = new()
     {
-        Scene = "Game Level1 SCN Easy", CurrentLevel = 1, Lives = 5, SpawnAsteroidAmount = 30, MaxAsteroids = 4, AsteroidStrength = 1,
+        Scene = "Game Level1 SCN Easy", CurrentLevel = 1, Lives = 5, SpawnAsteroidAmount = 38, MaxAsteroids = 3, CountFragments = false, AsteroidStrength = 1,
         SpawnEnemyChance = 0, AsteroidMinVelocity = 0.2f, AsteroidMaxVelocity = 0.42f, DropMultiplier = 2.4f, LifeDropRate = 0.7f, BombDropRate = 0.7f,
     };
 
