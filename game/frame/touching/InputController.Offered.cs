@@ -11,13 +11,14 @@ public sealed partial class InputController
     /// <summary>The touch area is the object's own collider.</summary>
     public bool isRayCastChecker;
 
-    /// <summary>The camera that looks at the colliders. Unset: the one that shows the object.</summary>
+    /// <summary>Then the camera that looks at the colliders.</summary>
     public Camera? hockeyTableCamera;
 
     public bool CheckInputRayCast(ref Vector3 worldPoint)
     {
-        var (seen, camera) = (cam!.WorldToScreen(worldPoint), hockeyTableCamera != null ? hockeyTableCamera : cam);
-        var ray = camera.RayAt(new(seen.X, seen.Y));
+        if (hockeyTableCamera == null) throw new InvalidOperationException($"\"{Object.Path}\" needs a camera that looks at its collider.");
+        var seen = cam!.WorldToScreen(worldPoint);
+        var ray = hockeyTableCamera.RayAt(new(seen.X, seen.Y));
         if (!Run.Physics.Raycast(ray.Start, ray.Direction, out var hit, Farthest)) return false;
         worldPoint = hit.Point;
         return hit.Object == Object;

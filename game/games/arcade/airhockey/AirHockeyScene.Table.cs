@@ -15,7 +15,6 @@ namespace Playhouse.Game.Games.Arcade.ZelvoraAirHockey_InApp;
 public sealed partial class AirHockeyScene
 {
     const float Beside = -6.2f; // a player's prize stands beside its paddle
-    const float Near = 2.6f, Far = 14.3f; // from the middle to where a paddle may be
     const float Through = 2; // units that the hand pushes a paddle on through the puck
 
     SceneObject Table(SceneObject pause, Animator calling)
@@ -96,8 +95,7 @@ public sealed partial class AirHockeyScene
         var spray = new SceneObject("Sparks") { Components = { sparks } };
         var paddle = new Paddle(player) { Sparks = sparks, Look = figure };
         var body = new SceneObject("Paddle") { Position = new(0, side * 12, 0), Components = { paddle, new Glow(glow) }, Children = { figure } };
-        var zone = new SceneObject("Zone") { Position = new(0, side * (Near + Far) / 2, 0), Scale = new(16.8f, Far - Near, 1) };
-        if (player == Player.PlayerTwo) zone.Components.Add(new ComesOut(Near, Far));
+        var zone = new SceneObject("Zone") { Position = new(0, side * 8.45f, 0), Scale = new(16.8f, 11.7f, 1) };
         var driver = new ButtonPlayer { paddle = paddle, playerZone = zone, Rink = rink };
         var area = new SceneObject("Touch area")
         {

@@ -18,6 +18,9 @@ public sealed class ButtonPlayer : HearsTouches
     /// <summary>Units a second on each axis.</summary>
     const float SpeedMoveTouch = 255;
 
+    /// <summary>The easiest opponent waits beside its goal, half-way to the middle: small children score, too.</summary>
+    static readonly Vector2 easyPlace = new(4, 7.5f);
+
     public required Paddle paddle;
 
     /// <summary>Its place and scale are those of the zone that the paddle may use.</summary>
@@ -25,7 +28,7 @@ public sealed class ButtonPlayer : HearsTouches
 
     public required Rink Rink;
 
-    Vector2 initialPosition;
+    Vector2 seat, initialPosition;
     InputTouch inputTouch;
     int index = NoTouch;
     bool isComputerAI, cornerTrigger;
@@ -41,8 +44,9 @@ public sealed class ButtonPlayer : HearsTouches
     public void Init()
     {
         index = NoTouch;
-        InitPaddle();
         isComputerAI = Game.Instance.gameMode != Game.Mode.TwoPlayers && paddle.Player == Game.Player.PlayerTwo;
+        initialPosition = isComputerAI && Game.Instance.gameMode == Game.Mode.Easy ? easyPlace : seat;
+        InitPaddle();
     }
 
     /// <summary>After a goal.</summary>
@@ -95,7 +99,7 @@ public sealed class ButtonPlayer : HearsTouches
         return puck.X * side >= PuckCornerX && puck.Y * end >= PuckCornerY && Place.X * side >= PaddleCornerX && Place.Y * end >= PaddleCornerY;
     }
 
-    protected override void Wake() => initialPosition = new(paddle.Object.Position.X, paddle.Object.Position.Y);
+    protected override void Wake() => seat = initialPosition = new(paddle.Object.Position.X, paddle.Object.Position.Y);
 
     protected override void SwitchedOn() => cornerTrigger = false;
 
