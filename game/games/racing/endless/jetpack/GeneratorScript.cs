@@ -21,10 +21,10 @@ public sealed class GeneratorScript : Component
     /// <summary>Obstacles and pickups. The last one comes only when there is speed to lose, and not often.</summary>
     public IReadOnlyList<Pool> availableObjects { get; init; } = [];
 
-    public float objectsMinDistance { get; set; } = 5;
-    public float objectsMaxDistance { get; set; } = 10;
-    public float objectsMinY { get; set; } = -1.4f;
-    public float objectsMaxY { get; set; } = 1.4f;
+    public float objectsMinDistance { get; init; } = 5;
+    public float objectsMaxDistance { get; init; } = 10;
+    public float objectsMinY { get; init; } = -1.4f;
+    public float objectsMaxY { get; init; } = 1.4f;
     public float objectsMinRotation { get; init; } = -45;
     public float objectsMaxRotation { get; init; } = 45;
 
@@ -38,6 +38,11 @@ public sealed class GeneratorScript : Component
 
     /// <summary>What stands in the way or waits to be picked up, the oldest first. More comes behind the last.</summary>
     public List<SceneObject> Placed { get; init; } = [];
+
+    /// <summary>Obstacles that stand there when a run begins.</summary>
+    public IReadOnlyList<(Pool Thing, Vector2 At)> First { get; init; } = [];
+
+    protected override void Start() => Placed.AddRange(First.Select(static first => first.Thing.Take(new(first.At, 0))));
 
     protected override void PhysicsUpdate()
     {

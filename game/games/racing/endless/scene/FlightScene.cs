@@ -40,12 +40,12 @@ public sealed class FlightScene : EndlessScene
     public override IEnumerable<SceneObject> Objects()
     {
         var feathers = Effects.Feathers("Feathers", 0.6f);
+        var cloud = Swarms.StormCloud();
+        var birds = Swarms.Flock("bird", "effects/bird", feathers, 30, new(-0.9f, 0), new(-0.1f, 0.55f), new(-0.1f, -0.55f), new(0.7f, 1), new(0.7f, -1));
+        var bees = Swarms.Flock("bee", "effects/bee", feathers, -60, new(0, 0), new(0.72f, 0), new(-0.72f, 0), new(0.1f, 0.72f), new(-0.1f, -0.72f));
         Pool[] things =
         [
-            .. Pickups.Coins(),
-            Swarms.Beam("", 1.3f, 40), Swarms.Beam("long ", 1.6f, -24), Swarms.Beam("", 1.3f, -70), Swarms.StormCloud(),
-            Swarms.Flock("bird", "effects/bird", feathers, 30, new(-0.9f, 0), new(-0.1f, 0.55f), new(-0.1f, -0.55f), new(0.7f, 1), new(0.7f, -1)),
-            Swarms.Flock("bee", "effects/bee", feathers, -60, new(0, 0), new(0.72f, 0), new(-0.72f, 0), new(0.1f, 0.72f), new(-0.1f, -0.72f)),
+            .. Pickups.Coins(), Swarms.Beam("", 1.3f, 40), Swarms.Beam("long ", 1.6f, -24), Swarms.Beam("", 1.3f, -70), cloud, birds, bees,
             Pickups.Bubble("Boost", Tags.Boost, "rocket"),
             Pickups.Bubble("SlowDownEffect", Tags.SpeedDown, "snail"),
         ];
@@ -55,12 +55,13 @@ public sealed class FlightScene : EndlessScene
         var lesson = new HoldLesson();
         var display = new RunDisplay("endless/rainbow", head, new(() => guide) { Lifted = () => lesson.Lifted }, ShowsTimes);
         display.Hint.Components.Add(lesson);
-        var opening = Pickups.Opening(OpeningHeight, 3.2f);
+        SceneObject[] opening = [.. Pickups.Opening(LowWay, bunches: 14, first: 3.2f, apart: 7), .. Pickups.Opening(HighWay, bunches: 6, first: 17.2f, apart: 14)];
         var hero = Hero(display, effects, new()
         {
             availableRooms = rooms, availableObjects = things, currentRooms = { first }, Placed = [.. opening],
+            First = [(cloud, new(46.7f, -0.4f)), (bees, new(60.7f, -0.4f)), (cloud, new(74.7f, -0.4f)), (birds, new(88.7f, 0.1f))],
+            objectsMinY = -1.6f, objectsMaxY = 1.8f, // nobody gets past them along the floor or the ceiling
         });
-        hero.Components.Add(new EasyStart());
         hero.Children.Add(head);
         hero.Children.Add(guide);
         hero.Children.Add(lesson.Dream);
@@ -88,8 +89,12 @@ public sealed class FlightScene : EndlessScene
         ];
     }
 
-    /// <summary>One bunch lies on the floor, where everybody comes along, the next one in the air.</summary>
-    static float OpeningHeight(float metre) => -2 + 1.3f * (1 - MathF.Cos((metre - 4.7f) * 0.37f));
+    // In the first hundred metres who only taps hops along below all obstacles, and who holds the finger flies above them. Coins lie on both ways.
+
+    /// <summary>One bunch lies on the floor, the next one where a short flight leads.</summary>
+    static float LowWay(float metre) => -2 + 0.6f * (1 - MathF.Cos((metre - 4.7f) * MathF.Tau / 14));
+
+    static float HighWay(float metre) => 1.4f;
 
     static SceneObject Hero(RunDisplay display, EffectSet effects, GeneratorScript world)
     {

@@ -10,9 +10,9 @@ static class Pickups
 {
     const float Apart = 0.62f; // from coin to coin
 
-    // At the start coins alone lead the way: so many bunches, and units from one to the next.
-    const int Bunches = 6, CoinsInBunch = 5;
-    const float BunchesApart = 7, InBunch = 0.75f;
+    // At the start coins lead the way.
+    const int CoinsInBunch = 5;
+    const float InBunch = 0.75f; // from coin to coin
 
     /// <summary>Patterns of coins, "o" is one: few enough that what is dangerous stands out.</summary>
     static readonly string[][] patterns =
@@ -28,14 +28,15 @@ static class Pickups
     /// <param name="hover">How far they are in front of their plane.</param>
     public static IEnumerable<Pool> Coins(float hover = 0) => patterns.Select(rows => new Pool(Pattern(rows, hover)) { Stock = 2 });
 
-    /// <summary>The first bunches of a run, with nothing else between them.</summary>
+    /// <summary>The first bunches of a run.</summary>
     /// <param name="height">Their way up and down, by the distance from the start.</param>
     /// <param name="first">Where the first bunch begins.</param>
-    public static SceneObject[] Opening(Func<float, float> height, float first, float hover = 0) =>
+    /// <param name="apart">From there to the next.</param>
+    public static SceneObject[] Opening(Func<float, float> height, int bunches, float first, float apart, float hover = 0) =>
     [
-        .. Enumerable.Range(0, Bunches).Select(i =>
+        .. Enumerable.Range(0, bunches).Select(i =>
         {
-            var from = first + i * BunchesApart;
+            var from = first + i * apart;
             var bunch = new SceneObject("Coins") { Position = new(from, 0, 0), Components = { new CoinPattern() } };
             for (var coin = 0; coin < CoinsInBunch; coin++) bunch.Children.Add(Coin(new(coin * InBunch, height(from + coin * InBunch), -hover)));
             return bunch;

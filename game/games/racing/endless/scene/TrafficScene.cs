@@ -40,10 +40,11 @@ public sealed class TrafficScene : EndlessScene
         // The hand leads over the lanes, and the car follows a finger like that.
         var guide = new SceneObject("Guide") { Position = new(2.4f, 0, 0), Components = { new ClipPlayer(leading) { Loops = true } } };
         var display = new RunDisplay("endless/rainbow", head, new(() => guide) { Lifted = static () => 0 });
-        var (points, total) = (new Label("", new(28, Palette.Ink)), new Label("0", new(58, Palette.Ink)));
+        var points = new Label("", new(42, Palette.Ink));
+        var bonus = Bonus(points);
         Pool[] blocks = [.. Roads.All()];
         var first = Roads.First();
-        var opening = Pickups.Opening(OpeningLane, 6, CoinHeight);
+        var opening = Pickups.Opening(OpeningLane, bunches: 6, first: 6, apart: 7, CoinHeight);
         var radio = new AudioSource { Volume = 0.8f };
         var (puff, glint) = (Effects.Feathers("Puff", 1.2f), Effects.Sparkle());
         Pool[] cars = [.. Cars.All()], coins = [.. Pickups.Coins(CoinHeight)];
@@ -53,7 +54,7 @@ public sealed class TrafficScene : EndlessScene
             objectsMinDistance = 9, objectsMaxDistance = 18, objectsMinY = -1.7f, objectsMaxY = 2.7f,
             objectsMinRotation = 0, objectsMaxRotation = 0,
         };
-        var car = Hero(display, effects, world, (points, total), cars, puff, glint);
+        var car = Hero(display, effects, world, points, bonus, cars, puff, glint);
         car.Children.Add(head);
         car.Children.Add(guide);
         var away = Vector3.Transform(new(0, 0, -Away), SceneObject.FromTurn(new(Pitch, 0, 0)));
@@ -67,28 +68,29 @@ public sealed class TrafficScene : EndlessScene
             {
                 Components = { radio, new PoliceRadio(radio, [.. Enumerable.Range(0, 8).Select(static i => Sound($"effects/endless_radio_{i}"))]) },
             },
-            display.Page(Passing(points), new Pill("Points", "ui/star", total, new(Anchor.TopRight, 270, 96, -340, 40)), display.CoinCounter(-40, 156)),
+            display.Page(bonus, display.CoinCounter(-40, 156)),
             new("Controller") { Components = { new ZelvoraController() } },
         ];
     }
 
-    /// <summary>Lies beside the points and shows what they are for: two cars that pass close to each other.</summary>
-    static SceneObject Passing(Label points) => new("Passing")
+    /// <summary>Comes with the first points and shows what they are for: two cars that pass close to each other.</summary>
+    static SceneObject Bonus(Label points) => new("Bonus")
     {
-        Components = { new Place(Anchor.TopRight, 250, 140, -620, 40), new Box(Palette.Cream) { Radius = 48, Rim = 7 }, new PopIn { Delay = 0.1f } },
+        Active = false,
+        Components = { new Place(Anchor.TopRight, 370, 212, -340, 40), new Box(Palette.Cream) { Radius = 60, Rim = 7 }, new PopIn() },
         Children =
         {
-            new("Other car") { Components = { new Place(Anchor.TopRight, 104, 104, -16, 2), new Image("doors/car") } },
-            new("Own car") { Components = { new Place(Anchor.TopLeft, 112, 112, 14, -4), new Image("pairs/car") } },
-            new("Star") { Components = { new Place(Anchor.Top, 50, 50, -6, 4), new Image("ui/star") } },
-            new("Points") { Components = { new Place(Anchor.Bottom, 216, 36, 0, -14), points } },
+            new("Other car") { Components = { new Place(Anchor.TopRight, 156, 156, -32, 2), new Image("doors/car") } },
+            new("Own car") { Components = { new Place(Anchor.TopLeft, 168, 168, 28, -6), new Image("pairs/car") } },
+            new("Star") { Components = { new Place(Anchor.Top, 76, 76, -8, 4), new Image("ui/star") } },
+            new("Points") { Components = { new Place(Anchor.Bottom, 330, 56, 0, -14), points } },
         },
     };
 
     /// <summary>Once over the lanes, from the one in which the car stands.</summary>
     static float OpeningLane(float metre) => SecondLane - 1.8f * MathF.Sin((metre - 7.5f) * 0.2f);
 
-    static SceneObject Hero(RunDisplay display, EffectSet effects, GeneratorScript world, (Label Text, Label Number) points, Pool[] cars, Pool puff, Pool glint)
+    static SceneObject Hero(RunDisplay display, EffectSet effects, GeneratorScript world, Label points, SceneObject bonus, Pool[] cars, Pool puff, Pool glint)
     {
         var baby = GuestBaby.Make(moves, "baby/flight");
         (baby.Position, baby.Scale) = (new(0, 0.42f, 0.24f), new(0.58f));
@@ -117,7 +119,7 @@ public sealed class TrafficScene : EndlessScene
         car.Components.Add(new nearbycheck
         {
             StartL = left, StartR = right, cartransform = car, minimumDistanceForPoints = 1.2f,
-            pointspersecond = 500, YPositionToGetPoints = MiddleOfRoad, Stuntfeedback = points.Text, Total = points.Number,
+            pointspersecond = 500, YPositionToGetPoints = MiddleOfRoad, Stuntfeedback = points, Sign = bonus,
             gamecontrol = car.Get<TwoDEndlessPlayerControl>(), Glint = glint,
         });
         return car;

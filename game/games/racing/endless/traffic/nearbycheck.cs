@@ -28,8 +28,9 @@ public sealed class nearbycheck : Component
 
     public required Label Stuntfeedback { get; init; }
 
-    /// <summary>The number alone, large.</summary>
-    public required Label Total { get; init; }
+    /// <summary>Bears that text, and is there from the first point on.</summary>
+    public required SceneObject Sign { get; init; }
+
     public required TwoDEndlessPlayerControl gamecontrol { get; init; }
 
     /// <summary>Sparkles between the two cars, with a sound, so that a child notices what pays.</summary>
@@ -45,7 +46,7 @@ public sealed class nearbycheck : Component
     {
         if (gamecontrol.GameStarted) Check();
         RunDisplay.ShowNumber(Stuntfeedback, "", totalpoints, " Risky Bonus");
-        Total.Set(totalpoints);
+        Sign.Active = totalpoints > 0;
     }
 
     void Check()
