@@ -25,7 +25,7 @@ sealed class Racers(Course course, RaceKind kind)
     const float Quick = 0.5f, Gentle = 0.2f; // turns of rivals and of the player: a child sees late that a turn is enough
 
     /// <summary>Before the start. The player comes last, in the middle, with nobody in front of its face or its camera.</summary>
-    static readonly (float Along, float Aside)[] grid = [(-14, 0), (-5, -4.7f), (-5, 4.7f), (-10, -4.7f), (-10, 4.7f), (-15, 4.7f)];
+    static readonly (float Along, float Aside)[] grid = [(-14, 0), (-5, -4.7f), (-5, 4.7f), (-10, -4.7f), (-10, 4.7f), (-24, 4.7f)];
 
     /// <summary>The baby steers, and throws up its arms when it has arrived.</summary>
     static readonly StateMachine driving = new()
