@@ -32,16 +32,16 @@ public sealed class WorldButtonTests
     [InlineData(true, 1)]
     public void A_solid_thing_is_touched_where_it_is_seen_and_a_flat_one_in_its_rectangle(bool isSolid, int presses)
     {
-        var pressed = 0;
+        var (pressed, camera) = (0, new Camera { Flat = true, Size = 1 });
         var ball = new SceneObject("Ball")
         {
             Components =
             {
-                new BallCollider(), new InputController { isRayCastChecker = isSolid },
+                new BallCollider(), new InputController { isRayCastChecker = isSolid, hockeyTableCamera = camera },
                 new Button { Pressed = () => pressed++, canPlaySound = false, allowActionOnOther = false },
             },
         };
-        var eye = new SceneObject("Eye") { Position = new(0, 0, -5), Components = { new Camera { Flat = true, Size = 1 } } };
+        var eye = new SceneObject("Eye") { Position = new(0, 0, -5), Components = { camera } };
         using var run = House.Open("Pairs", eye, ball);
         run.Play(0.1);
         foreach (var place in (float[])[0, 0.45f]) // its middle, and a corner of the square around it
