@@ -76,7 +76,7 @@ def row(make, places, size=0.5):
 
 def border(colour, second):
     """Where the next season begins."""
-    return [ball(colour if i % 2 else second, (1.0, 0.86, 1.05), (-WIDE / 2, 0.22, z), sides=16) for i, z in enumerate([*np.arange(FRONT + 0.6, NEAR - 0.7, 0.86), *np.arange(FAR + 0.9, 20, 0.9)])]
+    return [ball(colour if i % 2 else second, (1.0, 0.86, 1.05), (-WIDE / 2, 0.22, z), sides=22) for i, z in enumerate([*np.arange(FRONT + 0.6, NEAR - 0.7, 0.86), *np.arange(FAR + 0.9, 20, 0.9)])]
 
 
 def little_tree(leaf, size=1.0, fruit=None):
@@ -115,7 +115,7 @@ def autumn():
 
 def winter():
     far = ((-8.6, 8.0), (-5.6, 9.8), (4.4, 9.4), (8.2, 7.8), (-1.2, 11.6), (-8, 13.6), (6.6, 13.4), (2.2, 14.6))
-    lake = [blot("#BFE6F7", 0.4, 8.0, 5.6, 2.4, 0.0, 16), blot("#D6F1FB", 0.1, 8.1, 3.8, 1.4, 0.01, 14)]
+    lake = [blot("#BFE6F7", 0.4, 8.0, 5.6, 2.4, 0.0, 32), blot("#D6F1FB", 0.1, 8.1, 3.8, 1.4, 0.01, 28)]
     return [land("#EFF8FF", ("#E0F0FB", "#FFFFFF"), 4), road(("white", "#8FC7F2"), chalk(snowflake(), -4.2, 0.0, 0.7), chalk(snowflake(), 5.4, 3.4, 0.7)), *lake, border("white", "#E3F2FC"), *row(lambda i: pine((0, 0, 0), 1), far, 0.62), put(snow_friend((0, 0, 0)), -4.4, 7.0, 0.7), put(snow_friend((0, 0, 0), "blue"), 5.2, 6.9, 0.6), put(igloo((0, 0, 0)), -7.0, 6.9, 0.56, 20),
             put(gift("red", "yellow", (0, 0, 0)), 7.0, 6.3, 0.8, 20), put(gift("violet", "white", (0, 0, 0)), 7.8, 6.6, 0.6, -20), put(pine((0, 0, 0), 1), -6.6, -4.4, 0.42), put(pine((0, 0, 0), 1), 3.6, -4.8, 0.42), *row(lambda i: pine((0, 0, 0), 1), ((-8.4, -8.0), (-0.8, -8.2), (7.2, -7.8)), 0.56), put(snow_friend((0, 0, 0), "green"), -4.2, -6.8, 0.6), put(gift("yellow", "red", (0, 0, 0)), 3.2, -7.2, 0.7, 30),
             put(gift("green", "red", (0, 0, 0)), -2.4, -3.0, 0.7, 14), put(gift("blue", "white", (0, 0, 0)), 7.6, -3.1, 0.7, -24),
@@ -254,7 +254,7 @@ def seasons():
 
 def make():
     solid.BIG, solid.BIG_SIDES = 1.5, 17
-    both("models/endless/road.glb", seasons)
+    both("models/endless/road.glb", lambda: rounder(seasons, big=1.5, sides=24))
     cars = {name: build().shaded(0.84, 1, 0.8) for name, build in CARS.items()}
     for name, van, top in (("police car", False, 0.92), ("police van", True, 1.02)):
         cars[name] = police(van).shaded(0.84, 1, 0.8)

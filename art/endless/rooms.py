@@ -6,15 +6,6 @@ from parts import *
 
 ROUND, ROUND_SIDES = 0.34, 24  # what is wider than this fills a good part of the picture, and has to look round
 
-
-def toy(make, *given, big=0.4, sides=14):
-    """Small things keep few sides; what is wider than `big` gets some more."""
-    before = solid.BIG, solid.BIG_SIDES
-    solid.BIG, solid.BIG_SIDES = big, sides
-    made = make(*given)
-    solid.BIG, solid.BIG_SIDES = before
-    return made
-
 FLOOR, BACK, FRONT, TOP = -2.7, 2.6, -1.5, 9.0
 HAZE = 0.2  # scenery is paler than what is played with
 
@@ -95,7 +86,7 @@ def ground(wide, planks, edge, panel, dots):
             parts.append(board(planks[(i + k) % len(planks)], x + i * step, near, x + (i + 1) * step, far, above=0))
     parts += [box(edge, (wide + 0.2, 0.4, 0.3), (0, FLOOR - 0.19, FRONT), bevel=0.1), sheet_of(panel, x, -TOP - 3, -x, FLOOR - 0.1, FRONT + 0.05, 0)]
     for row in range(5):
-        parts += [spot(dots, x + (i + 0.5 + 0.5 * (row % 2)) * wide / 6, FLOOR - 1.3 - 1.4 * row, 0.3, 10, FRONT + 0.05) for i in range(6 - row % 2)]
+        parts += [spot(dots, x + (i + 0.5 + 0.5 * (row % 2)) * wide / 6, FLOOR - 1.3 - 1.4 * row, 0.3, 16, FRONT + 0.05) for i in range(6 - row % 2)]
     return whole(*parts)
 
 
@@ -121,10 +112,10 @@ def picture(colour, motif, wide=1.3, high=1.1, rim="white"):
 
 
 def rug(colour, second, wide, x=0.0, near=-1.1, far=1.2):
-    shape = lambda w, d: [(x + w / 2 * math.cos(math.tau * i / 24), (near + far) / 2 + d / 2 * math.sin(math.tau * i / 24)) for i in range(24)]
+    shape = lambda w, d: [(x + w / 2 * math.cos(math.tau * i / 48), (near + far) / 2 + d / 2 * math.sin(math.tau * i / 48)) for i in range(48)]
     parts = []
     for k, (w, c) in enumerate(((1.0, colour), (0.8, second), (0.6, colour), (0.34, second))):
-        parts.append(painted(c, shape(wide * w, (far - near) * w), (0, FLOOR, 0), raised=0.02 + 0.008 * k))
+        parts.append(painted(c, shape(wide * w, (far - near) * w), (0, FLOOR, 0), raised=0.02 + 0.008 * k, slack=0.002))
     return whole(*parts)
 
 
@@ -154,14 +145,14 @@ def plant(pot="orange", leaf="green", high=1.0):
 def bed():
     frame_ = whole(box("white", (3.6, 0.46, 1.5), (0, 0.56, 0), bevel=0.16), *(post("white", 0.26, h, (s * 1.72, 0, z), sides=8) for s, h in ((-1, 1.9), (1, 1.2)) for z in (-0.6, 0.6)), box("white", (0.2, 1.0, 1.4), (-1.72, 1.2, 0), bevel=0.09))
     quilt = [box(c, (0.56, 0.44, 1.56), (-0.7 + 0.55 * i, 0.92, 0), bevel=0.16) for i, c in enumerate(("blue", "sky", "blue", "sky", "blue"))]
-    return whole(frame_, *quilt, ball("white", (0.9, 0.46, 1.2), (-1.2, 1.02, 0), sides=10), toy(bear).scale(0.62).turn(0, 30, 0).at(-0.96, 1.06, -0.3))
+    return whole(frame_, *quilt, ball("white", (0.9, 0.46, 1.2), (-1.2, 1.02, 0), sides=10), rounder(bear).scale(0.62).turn(0, 30, 0).at(-0.96, 1.06, -0.3))
 
 
 def toy_shelf():
     wide, parts = 3.0, []
     parts += [box("wood", (wide, 0.14, 0.9), (0, y, 0), bevel=0.05) for y in (0.1, 1.3, 2.5)] + [box("wood", (0.16, 2.6, 0.9), (s * wide / 2, 1.3, 0), bevel=0.05) for s in SIDES]
-    toys = [box("pink", 0.6 * np.ones(3), (-0.9, 0.48, 0), (0, 14, 0), 0.09), toy(drum).scale(0.6).at(0.1, 0.18, 0), toy(rings).scale(0.56).at(0.98, 0.18, 0),
-            toy(rocket).scale(0.58).at(-1.0, 1.38, 0), toy(beach_ball).scale(0.62).at(-0.1, 1.38, 0), toy(bear).scale(0.6).at(0.9, 1.38, -0.1)]
+    toys = [box("pink", 0.6 * np.ones(3), (-0.9, 0.48, 0), (0, 14, 0), 0.09), rounder(drum).scale(0.6).at(0.1, 0.18, 0), rounder(rings).scale(0.56).at(0.98, 0.18, 0),
+            rounder(rocket).scale(0.58).at(-1.0, 1.38, 0), rounder(beach_ball).scale(0.62).at(-0.1, 1.38, 0), rounder(bear).scale(0.6).at(0.9, 1.38, -0.1)]
     blocks = [box(c, 0.5 * np.ones(3), (x, 2.82, 0), (0, t, 0), 0.08) for c, x, t in (("red", -0.9, 10), ("yellow", -0.3, -14), ("green", 0.9, 20))]
     return whole(*parts, *toys, *blocks)
 
@@ -199,7 +190,7 @@ def bathtub():
     shape = soft([(-1.6, 0.2), (1.6, 0.2), (1.9, 1.3), (-1.9, 1.3)], 0.3)
     feet = [ball("yellow", 0.34, (s * 1.2, 0.14, z), sides=7) for s in SIDES for z in (-0.4, 0.4)]
     tap = rod("yellow", [(1.6, 1.2, 0.1), (1.6, 1.9, 0.1), (1.42, 2.02, 0.1), (1.2, 1.9, 0.1)], 0.15, 6)
-    return whole(slab("white", shape, 1.5, bevel=0.2), rod("pink", [(-1.95, 1.3, -0.7), (1.95, 1.3, -0.7)], 0.2, 7), *foam, *feet, tap, toy(duck).scale(0.6).turn(0, -60, 0).at(-0.2, 1.3, -0.2))
+    return whole(slab("white", shape, 1.5, bevel=0.2), rod("pink", [(-1.95, 1.3, -0.7), (1.95, 1.3, -0.7)], 0.2, 7), *foam, *feet, tap, rounder(duck).scale(0.6).turn(0, -60, 0).at(-0.2, 1.3, -0.2))
 
 
 def washer():
@@ -233,7 +224,7 @@ def clock(colour="orange"):
 
 def piano():
     keys = [tile("white", (0.21, 0.5, 0.1), (-1.26 + 0.23 * i, 1.18, -0.72), (90, 0, 0)) for i in range(12)] + [tile("#4A3A55", (0.12, 0.3, 0.1), (-1.14 + 0.23 * i, 1.28, -0.6), (90, 0, 0)) for i in range(11) if i % 7 not in (2, 6)]
-    return whole(box("violet", (3.0, 2.3, 0.7), (0, 1.2, 0.1), bevel=0.16), box("violet", (3.0, 0.3, 0.8), (0, 1.04, -0.56), bevel=0.1), *keys, *(post("violet", 0.24, 0.94, (s * 1.3, 0, -0.8), sides=8) for s in SIDES), *(slab("yellow", star(0.22), 0.06, (0.7 * i, 1.92, -0.28), bevel=0.02) for i in (-1, 0, 1)), toy(rings).scale(0.4).at(1.0, 2.32, 0.1))
+    return whole(box("violet", (3.0, 2.3, 0.7), (0, 1.2, 0.1), bevel=0.16), box("violet", (3.0, 0.3, 0.8), (0, 1.04, -0.56), bevel=0.1), *keys, *(post("violet", 0.24, 0.94, (s * 1.3, 0, -0.8), sides=8) for s in SIDES), *(slab("yellow", star(0.22), 0.06, (0.7 * i, 1.92, -0.28), bevel=0.02) for i in (-1, 0, 1)), rounder(rings).scale(0.4).at(1.0, 2.32, 0.1))
 
 
 def globe_lamp(colour, high=1.6):
@@ -266,7 +257,7 @@ def nursery():
     hole = ((1.3, 3.0),)
     dots = [paper("white", star_cut(0.17), x, y) for i, x in enumerate(np.arange(-5.8, 6, 1.45)) for k, y in enumerate((-1.2, 0.3, 1.8, 3.4)) if not -0.7 < x < 3.4 or y < -1 or y > 3]
     return wide, [wall("#BFE4F5", wide, hole, low, high), *dots, frame(1.3, 3.0, low, high), curtains(1.3, 3.0, low, high, "pink"), ground(wide, ("#F3D3A4", "#EFCB98"), "white", "#8FD0EE", "#A9DDF4"), skirting(wide), pillar(wide, "#FFE3A8"),
-                  standing(bed(), -3.5, 1.5), standing(toy_shelf(), 4.9, 1.9), flags(-6.2, 6.2, 3.3), rug("pink", "white", 4.6, 0.8), hanging(picture("yellow", ball("orange", 0.5, sides=10)), -4.4, 1.2), standing(toy(beach_ball), 2.5, 1.2, 0.7), lamp_above("yellow", -2.2)]
+                  standing(bed(), -3.5, 1.5), standing(toy_shelf(), 4.9, 1.9), flags(-6.2, 6.2, 3.3), rug("pink", "white", 4.6, 0.8), hanging(picture("yellow", ball("orange", 0.5, sides=10)), -4.4, 1.2), standing(rounder(beach_ball), 2.5, 1.2, 0.7), lamp_above("yellow", -2.2)]
 
 
 def kitchen():
@@ -295,17 +286,17 @@ def parlour():
     stripes = [sheet_of("#FFD9BE", -wide / 2 + i * 1.0, FLOOR, -wide / 2 + i * 1.0 + 0.5, TOP) for i in range(14) if not any(abs(-wide / 2 + i + 0.25 - m) < w / 2 + 0.3 for m, w in hole)]
     return wide, [wall("#FFE8D2", wide, hole, low, high), *stripes, *(whole(frame(m, w, low, high), curtains(m, w, low, high, "#37B7A5")) for m, w in hole), ground(wide, ("#D9A26B", "#D29860"), "white", "#F2A07A", "#F6B393"), skirting(wide), pillar(wide, "#37B7A5"),
                   standing(sofa(), -0.2, 1.7), standing(globe_lamp("pink", 2.3), -2.9, 1.8), standing(television(), 4.5, 1.9), standing(plant("red"), 2.5, 2.0), rug("violet", "rose", 5.6, -0.2), hanging(picture("sky", slab("red", heart_shape(0.34), 0.05, bevel=0.02), 1.5), -0.9, 1.5), hanging(picture("mint", slab("yellow", star(0.36), 0.05, bevel=0.02)), 0.8, 1.7),
-                  standing(cupboard("yellow", 2, 1.1, "red"), -5.0, 1.9), standing(toy(rocket), -5.4, 1.8, 0.6, y=1.2), standing(toy(drum), -4.5, 1.8, 0.5, y=1.2)]
+                  standing(cupboard("yellow", 2, 1.1, "red"), -5.0, 1.9), standing(rounder(rocket), -5.4, 1.8, 0.6, y=1.2), standing(rounder(drum), -4.5, 1.8, 0.5, y=1.2)]
 
 
 def music_room():
     wide, low, high = 13.0, 0.0, 2.3
     hole = ((0.0, 2.2),)
     notes = [whole(ball(c, (0.3, 0.24, 0.06), (0, 0, 0), (0, 0, 20), 8), rod(c, [(0.13, 0, 0), (0.13, 0.66, 0), (0.34, 0.5, 0)], 0.06, 4)).at(x, y, BACK - 0.06) for c, x, y in (("white", -5.6, 2.2), ("white", -2.3, 2.9), ("white", 2.4, 2.6), ("white", 5.4, 1.4), ("white", -1.9, 0.6), ("white", 2.2, 0.4))]
-    lights = [ball(c, 0.3, (x, 3.12 - 0.16 * (i % 2), 1.5), sides=8).coat(GLOW) for i, (c, x) in enumerate(zip(("#FFD23F", "#FF8FB0", "#9FE0F5", "#B6F09C") * 3, np.arange(-5.6, 5.8, 1.02)))]
+    lights = [ball(c, 0.3, (x, 3.12 - 0.16 * (i % 2), 1.5), sides=16).coat(GLOW) for i, (c, x) in enumerate(zip(("#FFD23F", "#FF8FB0", "#9FE0F5", "#B6F09C") * 3, np.arange(-5.6, 5.8, 1.02)))]
     balloons = [] if rough() else [whole(ball(c, (0.8, 0.94, 0.8), (x, y, 1.5), sides=12), rod("white", [(x, y - 0.5, 1.5), (x + 0.1, y - 1.3, 1.5), (2.9, FLOOR + 1.0, 1.6)], 0.03, 3)) for c, x, y in (("red", 2.6, 0.6), ("yellow", 3.3, 1.1), ("blue", 3.0, -0.1))]
     return wide, [wall("#FFC9DA", wide, hole, low, high), *notes, frame(0.0, 2.2, low, high), curtains(0.0, 2.2, low, high, "yellow"), ground(wide, ("#E8B0C4", "#F0BFD0"), "white", "#F2779F", "#F58FB0"), skirting(wide), pillar(wide, "#FFC21A"),
-                  standing(piano(), -3.7, 1.8), standing(toy(drum), 4.9, 1.5, 1.5), standing(toy(drum), 3.5, 1.6, 0.9), *balloons, *lights, rod("white", string((-6.4, 3.5, 1.5), (6.4, 3.5, 1.5), 0.3), 0.05, 4), standing(toy(bear, big=0.3), -1.3, 1.6, 0.9), rug("blue", "sky", 4.6, 0.6), standing(box("red", (0.9, 1.0, 0.9), (0, 0.5, 0), bevel=0.12), 2.9, 1.7)]
+                  standing(piano(), -3.7, 1.8), standing(rounder(drum, big=0.2, sides=24), 4.9, 1.5, 1.5), standing(rounder(drum), 3.5, 1.6, 0.9), *balloons, *lights, rod("white", string((-6.4, 3.5, 1.5), (6.4, 3.5, 1.5), 0.3), 0.05, 4), standing(rounder(bear, big=0.3), -1.3, 1.6, 0.9), rug("blue", "sky", 4.6, 0.6), standing(box("red", (0.9, 1.0, 0.9), (0, 0.5, 0), bevel=0.12), 2.9, 1.7)]
 
 
 def attic():
@@ -314,7 +305,7 @@ def attic():
     hole = ((2.9, 3.2),)
     stars = [paper("#FFE38A", star_cut(r), x, y).coat(GLOW) for x, y, r in ((-5.6, 2.4, 0.2), (-4.3, 0.9, 0.14), (-3.0, 2.9, 0.16), (-1.4, 1.2, 0.2), (0.3, 2.6, 0.15), (5.6, 2.6, 0.2), (5.5, 0.2, 0.14), (-0.4, 0.1, 0.12), (-2.6, -0.3, 0.13))]
     return wide, [wall("#8E9BE0", wide, hole, low, high), *stars, frame(2.9, 3.2, low, high, "#FFE9C9", 2), ground(wide, ("#B98C62", "#C2966B"), "#FFE9C9", "#6674C9", "#7C89D6"), skirting(wide, "#FFE9C9"), pillar(wide, "#FFE9C9", "#FFC21A"),
-                  standing(tent(), -4.3, 1.7), standing(telescope(), 2.8, 1.4, 1.1), planet("orange", "yellow", 1.0, -1.7, 2.0), planet("#5CC7E8", None, 0.7, -0.4, 2.7), planet("pink", None, 0.5, 0.8, 2.2), standing(toy(rocket), 0.2, 1.8, 1.35), rug("blue", "#FFE38A", 4.2, -0.8), standing(cupboard("#FFB36B", 1, 1.0, "white"), 5.4, 1.9), standing(toy(beach_ball), 5.4, 1.9, 0.7, y=1.1)]
+                  standing(tent(), -4.3, 1.7), standing(telescope(), 2.8, 1.4, 1.1), planet("orange", "yellow", 1.0, -1.7, 2.0), planet("#5CC7E8", None, 0.7, -0.4, 2.7), planet("pink", None, 0.5, 0.8, 2.2), standing(rounder(rocket), 0.2, 1.8, 1.35), rug("blue", "#FFE38A", 4.2, -0.8), standing(cupboard("#FFB36B", 1, 1.0, "white"), 5.4, 1.9), standing(rounder(beach_ball), 5.4, 1.9, 0.7, y=1.1)]
 
 
 def winter_garden():
@@ -324,9 +315,9 @@ def winter_garden():
     rails = [box("white", (wide, 0.2, 0.26), (0, y, BACK), bevel=0.08) for y in (FLOOR + 1.15, 3.2)] + [box("white", (0.12, 1.1, 0.12), (x, FLOOR + 0.6, BACK), bevel=0.04) for x in np.arange(-6.7, 7, 0.5)]
     flower_pot = lambda pot, petals: whole(post(pot, 0.7, 0.6, top=0.9, sides=12), ball("#4FB56A", (1.1, 0.7, 0.9), (0, 0.76, 0), sides=10), *(ball(petals, 0.3, (0.42 * math.cos(a), 0.98 + 0.12 * math.sin(2 * a), -0.34 + 0.2 * math.sin(a)), sides=8) for a in (math.tau * i / 6 for i in range(6))))
     lanterns = [] if rough() else [whole(rod("white", [(x, 3.1, 1.9), (x, 2.7 - y, 1.9)], 0.04, 4), ball(c, (0.5, 0.56, 0.5), (x, 2.4 - y, 1.9), sides=12)) for x, y, c in ((-5.6, 0, "#FF8FB0"), (-4.6, 0.5, "#FFD23F"), (1.2, 0.3, "#7CC9E6"), (2.2, 0, "#FFB36B"), (5.2, 0.4, "#B9A0F0"))]
-    swing_seat = whole(*(rod("wood", [(x, 3.2, 1.8), (x, -1.5, 1.7)], 0.06, 4) for x in (-2.5, -1.1)), box("yellow", (1.8, 0.16, 0.7), (-1.8, -1.5, 1.7), bevel=0.07), toy(bear, big=0.5).scale(0.7).at(-1.8, -1.42, 1.7))
-    return wide, [*posts, *rails, ground(wide, ("#E9C79A", "#DDB684"), "white", "#A6DFA0", "#BCE9B2"), pillar(wide, "#FFFFFF", "#A6DFA0"), *lanterns, swing_seat, *(standing(toy(flower_pot, *c), x, z, 1.1) for c, x, z in ((("orange", "pink"), -5.2, 1.6), (("blue", "yellow"), -3.9, 1.9), (("pink", "white"), 0.9, 1.8), (("yellow", "red"), 5.9, 1.7))),
-                  standing(plant("violet", "green", 1.3), 2.3, 1.7, 1.3), standing(toy(duck), 4.0, 1.4, 0.9, 20), rug("green", "#D5F2C8", 4.6, 0.4)]
+    swing_seat = whole(*(rod("wood", [(x, 3.2, 1.8), (x, -1.5, 1.7)], 0.06, 4) for x in (-2.5, -1.1)), box("yellow", (1.8, 0.16, 0.7), (-1.8, -1.5, 1.7), bevel=0.07), rounder(bear, big=0.5).scale(0.7).at(-1.8, -1.42, 1.7))
+    return wide, [*posts, *rails, ground(wide, ("#E9C79A", "#DDB684"), "white", "#A6DFA0", "#BCE9B2"), pillar(wide, "#FFFFFF", "#A6DFA0"), *lanterns, swing_seat, *(standing(rounder(flower_pot, *c), x, z, 1.1) for c, x, z in ((("orange", "pink"), -5.2, 1.6), (("blue", "yellow"), -3.9, 1.9), (("pink", "white"), 0.9, 1.8), (("yellow", "red"), 5.9, 1.7))),
+                  standing(plant("violet", "green", 1.3), 2.3, 1.7, 1.3), standing(rounder(duck), 4.0, 1.4, 0.9, 20), rug("green", "#D5F2C8", 4.6, 0.4)]
 
 
 ROOMS = {"nursery": nursery, "kitchen": kitchen, "bathroom": bathroom, "parlour": parlour, "music": music_room, "attic": attic, "garden": winter_garden}
@@ -382,5 +373,7 @@ def house():
 
 def make():
     solid.BIG, solid.BIG_SIDES = ROUND, ROUND_SIDES
+    solid.WIDE_EDGE = 0.07
     both("models/endless/rooms.glb", house)
-    write("models/endless/outside.glb", {"far": paled(seen(toy(far_land, big=2, sides=22), *EYES), 0.3), **{f"{c} balloon": paled(balloon(c), 0.15) for c in ("pink", "blue")}})
+    solid.WIDE_EDGE = math.inf
+    write("models/endless/outside.glb", {"far": paled(seen(rounder(far_land, big=2, sides=22), *EYES), 0.3), **{f"{c} balloon": paled(balloon(c), 0.15) for c in ("pink", "blue")}})

@@ -4,6 +4,7 @@ import math
 
 import numpy as np
 
+import clay
 from clay import ball, box, faces, lathe, linear, melt, slab, star, tube
 from riders import KINDS, rider
 from tree import Part
@@ -12,7 +13,7 @@ RIM, THICK, FLOOR = 0.62, 0.3, 0.36  # the ring's middle and its radius, and whe
 DARK = "#2A1A1E"
 
 
-def outline(count=22, length=1.75, width=0.95):
+def outline(count=44, length=1.75, width=0.95):
     """A round stern and a pointed bow."""
     a = np.arange(count) * math.tau / count
     x, z = np.sin(a), np.cos(a)
@@ -87,8 +88,10 @@ BOATS = (tug, duck, whale, frog, swan, octopus)
 
 
 def fleet():
+    clay.fine = 32  # one's own boat is right before the viewer, and others push past it
     parts = [Part(f"boat{i}", make()) for i, make in enumerate(BOATS)]
     parts.append(Part("paddles", paddles()))
-    parts += [Part(f"driver_{kind}", rider(kind, shirt, False).placed(turn=(0, 180, 0), size=1.5))
+    parts += [Part(f"driver_{kind}", clay.closely(rider, kind, shirt, False).placed(turn=(0, 180, 0), size=1.5))
               for kind, shirt in zip(KINDS, ("red", "blue", "violet", "blue", "orange", "mint", "red", "yellow"))]
+    clay.fine = 0
     return parts

@@ -22,6 +22,7 @@ SPAN, SIZE, FINER = 440.0, 1024, 2      # units across the picture; its pixels, 
 REACH, ROADSIDE = 12.0, 4.2             # the distance from a coast, and from the road's edge, that full colour stands for
 WATER = 0.3
 CELL, CELLS = 4.0, 10                   # of the ground; a piece of it has so many cells to a side
+NEAR = 20                               # least sides of a round thing with radius 1 beside the course
 CHEERS = ["bear", "bunny", "cat", "chick", "frog", "pig", "panda", "mouse"]
 
 
@@ -129,11 +130,19 @@ def edging(course, kinds, apart):
             yield Part("Edge", kinds[i % len(kinds)], at=(x, 0, z), turn=(0, round(turn, 1), 0))
 
 
+def near(make, *what):
+    """As `make` answers it, but round: the race leads right past it."""
+    clay.fine = NEAR
+    made = make(*what)
+    clay.fine = 0
+    return made
+
+
 def arch(width, colours):
     """Over the start: a fat rainbow of rubber with a star on top."""
-    half = width / 2 + 1.6
-    a = np.linspace(0, math.pi, 17)
-    bow = [tube(colours[i % len(colours)], [(half * math.cos(t), 0.3 + 6.6 * math.sin(t) ** 0.8, 0) for t in a[i:i + 2]], 0.62, 8) for i in range(16)]
+    half, steps = width / 2 + 1.6, 1 if clay.far else 4
+    a = np.linspace(0, math.pi, 16 * steps + 1)
+    bow = [tube(colours[i % len(colours)], [(half * math.cos(t), 0.3 + 6.6 * math.sin(t) ** 0.8, 0) for t in a[i * steps:(i + 1) * steps + 1]], 0.62, 8 if clay.far else 14) for i in range(16)]
     feet = [ball("#FFFFFF", 1.1, (s * half, 0.3, 0), squash=(1, 0.6, 1), sides=12, rows=6) for s in (-1, 1)]
     return melt([*bow, *feet, slab("yellow", star(1.25, 0.52), 0.6, (0, 7.4, 0))])
 
@@ -184,7 +193,7 @@ def common(land, free, trees=(), low=(), beds=()):
     edge = course.width / 2
     rng = land.rng
     parts = [Part("Arch", arch(course.width, ARCHES[land.name]), at=(*np.insert(course.at(0)[:2], 1, 0),), turn=(0, course.at(0)[2], 0))]
-    trees = trees or [island.round_tree("#5CCB74"), island.fir(), island.apple_tree(), island.round_tree("#7BD67F")]
+    trees = trees or [near(island.round_tree, "#5CCB74"), near(island.fir), near(island.apple_tree), near(island.round_tree, "#7BD67F")]
     low = low or [island.hedge()]
     beds = beds or [island.flowers(c, i) for i, c in enumerate(("pink", "yellow", "white", "#FF9A5A"))]
     parts += land.on_ground("Tree", trees, scattered(free.buffer(-5), 130, 7, rng, land.taken), 1.9, 1.15, True)
@@ -222,7 +231,7 @@ def water(name, seed, shirts):
 
 def on_water(land, *colours):
     """What swims there; `colours` are those of the buoys."""
-    return [*sail_boats(), *lanterns(land), *edging(land.course, buoys(*colours), 3.0)]
+    return [*sail_boats(), *lanterns(land), *edging(land.course, near(buoys, *colours), 3.0)]
 
 
 def bay():
@@ -234,7 +243,7 @@ def bay():
     parts += land.on_ground("Balloons", [island.balloons()], spots(land, 5, edge + 12, 105), 1, 1.2)
     parts += land.on_ground("Sunshade", [island.sunshade(c) for c in ("red", "blue", "orange")], scattered(sand, 18, 16, land.rng, land.taken), 2.2)
     parts += land.on_ground("Castle", [island.sand_castle()], scattered(sand, 9, 14, land.rng, land.taken), 2.0)
-    parts += land.on_ground("Palm", [island.palm()], scattered(sand, 60, 9, land.rng, land.taken), 1.2, 1.2, True)
+    parts += land.on_ground("Palm", [near(island.palm)], scattered(sand, 60, 9, land.rng, land.taken), 1.2, 1.2, True)
     shallow = (land.bay.buffer(-1.5) - land.lane.buffer(2.2))
     parts += land.on_ground("Rock", [island.rock("#AEBCC8", 1), island.rock("#C4CFD8", 2)], scattered(shallow, 26, 12, land.rng, land.taken), 0, 1.1, True)
     x, z = Polygon(land.course.ring).centroid.coords[0]
@@ -264,7 +273,7 @@ def polder():
     grass = land.land.buffer(-4)
     parts += land.on_ground("Tulips", [banks.tulips(c) for c in ("red", "yellow", "pink", "violet", "orange", "white")], scattered(grass, 120, 7, land.rng, land.taken), 1.6, 1.2)
     parts += land.on_ground("Cattle", [banks.cow(), banks.sheep(), banks.sheep()], scattered(grass, 34, 6, land.rng, land.taken), 1.1, 1.3)
-    parts += common(land, grass, trees=[banks.poplar(), banks.poplar(), island.round_tree("#7BD67F")])
+    parts += common(land, grass, trees=[near(banks.poplar), near(banks.poplar), near(island.round_tree, "#7BD67F")])
     parts += on_water(land, "orange", "white")
     land.paint()
     return parts
@@ -285,7 +294,7 @@ def ice():
     parts += land.on_ground("Far berg", [banks.iceberg(i) for i in range(3)], [(x * 1.7, z * 1.7, 40 * i) for i, (x, z, _) in enumerate(course.at(a) for a in range(0, 600, 42))], 0, 4.5, True)
     x, z = Polygon(course.ring).centroid.coords[0]
     parts += land.on_ground("Lighthouse", [island.lighthouse()], [(x + 8, z - 6, 0)], 4, 1.5)
-    parts += common(land, land.land.buffer(-7), trees=[banks.snowy_fir()], low=[ball(banks.SNOW, 1.0, (0, 0.1, 0), squash=(1.5, 0.8, 1.1), sides=10, rows=6)], beds=[banks.iceberg(1).placed(size=0.25)])
+    parts += common(land, land.land.buffer(-7), trees=[near(banks.snowy_fir)], low=[ball(banks.SNOW, 1.0, (0, 0.1, 0), squash=(1.5, 0.8, 1.1), sides=10, rows=6)], beds=[banks.iceberg(1).placed(size=0.25)])
     parts += on_water(land, "blue", "white")
     land.paint()
     return parts
@@ -329,7 +338,7 @@ def farm():
     grass = land.land.buffer(-8) - land.lane.buffer(4)
     parts += land.on_ground("Tulips", [banks.tulips(c) for c in ("red", "yellow", "pink", "violet", "orange", "white")], scattered(grass, 90, 7, land.rng, land.taken), 1.6, 1.2)
     parts += land.on_ground("Cattle", [banks.cow(), banks.sheep(), banks.sheep()], scattered(grass, 40, 6, land.rng, land.taken), 1.1, 1.3)
-    return parts + beside_road(land, trees=[banks.poplar(), island.apple_tree(), island.round_tree("#F2A63C"), island.round_tree("#E8803C")])
+    return parts + beside_road(land, trees=[near(banks.poplar), near(island.apple_tree), near(island.round_tree, "#F2A63C"), near(island.round_tree, "#E8803C")])
 
 
 def snow():
@@ -340,4 +349,4 @@ def snow():
     white = land.land.buffer(-8) - land.lane.buffer(4)
     parts += land.on_ground("Penguin", [banks.penguin(c) for c in ("red", "yellow", "green")], scattered(white, 50, 5, land.rng, land.taken), 0.8, 1.5, True)
     parts += land.on_ground("Snowman", [banks.snowman()], scattered(white, 26, 9, land.rng, land.taken), 1.2, 1.1, True)
-    return parts + beside_road(land, trees=[banks.snowy_fir()], low=[ball(banks.SNOW, 1.0, (0, 0.1, 0), squash=(1.5, 0.8, 1.1), sides=10, rows=6)], beds=[banks.iceberg(1).placed(size=0.25)])
+    return parts + beside_road(land, trees=[near(banks.snowy_fir)], low=[ball(banks.SNOW, 1.0, (0, 0.1, 0), squash=(1.5, 0.8, 1.1), sides=10, rows=6)], beds=[banks.iceberg(1).placed(size=0.25)])

@@ -176,7 +176,7 @@ def vine():
 
 THINGS = {
     "palazzo_ochre": lambda: palazzo(OCHRE, LEAF), "palazzo_rose": lambda: palazzo("#F5A08C", "#3D7EC9", 2, 6.8), "palazzo_sun": lambda: palazzo("#FFE08A", "#E2703F", 3, 6.0), "palazzo_sea": lambda: palazzo("#BFE3DC", "#D9534F", 1, 8.2, arches=3), "leaning_tower": leaning_tower, "bell_tower": bell_tower, "dome": dome, "arena": arena, "gelato": gelato,
-    "cypress": cypress, "pine": pine, "lemon_tree": lemon_tree, "fountain": fountain, "cafe": cafe, "scooter": scooter, "lamp": lamp, "gate": gate, "side_street": lambda: side_street("#E9C9B0", "white"), "hill": lambda: hill("#B9D27A", "#E2703F"), "arch": arch_piece, "crossing": lambda: crossing("white"), "mosaic": mosaic, "mosaic_fish": mosaic_fish, "fence": balustrade, "vine": vine, "flowers": lambda: flowers(("red", "pink", "white"), 2.2, TILE),
+    "cypress": near_tree(cypress), "pine": near_tree(pine), "lemon_tree": near_tree(lemon_tree), "fountain": fountain, "cafe": cafe, "scooter": scooter, "lamp": lamp, "gate": gate, "side_street": lambda: side_street("#E9C9B0", "white"), "hill": lambda: hill("#B9D27A", "#E2703F"), "arch": arch_piece, "crossing": lambda: crossing("white"), "mosaic": mosaic, "mosaic_fish": mosaic_fish, "fence": balustrade, "vine": vine, "flowers": lambda: flowers(("red", "pink", "white"), 2.2, TILE),
 }
 
 

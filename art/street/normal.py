@@ -175,7 +175,7 @@ THINGS = {
     "toy_shop": toy_shop, "bakery": bakery, "house_blue": lambda: town_house("#8CC8F2", "red", "cream", "red"), "house_yellow": lambda: town_house("#FFDD7A", "green", "white", "green", 3, 5.4),
     "house_peach": lambda: town_house("peach", "blue", "white", "blue", 1, 6.6), "house_violet": lambda: town_house("#C9B2F5", "pink", "cream", "violet", 2, 5.2),
     "house_mint": lambda: town_house("#A6E8C8", "orange", "white", "pink", 2, 6.2), "house_rose": lambda: town_house("#FFB8CF", "violet", "white", "blue", 1, 6.0), "house_cream": lambda: town_house("#FFF0D0", "#E8604A", "wood", "green", 3, 5.6), "blocks_tower": blocks_tower, "clock_tower": clock_tower, "fire_house": fire_house, "ice_parlour": ice_parlour,
-    "tree": tree, "apple_tree": lambda: tree("#5CC66A", fruit="red"), "lamp": lamp, "hydrant": hydrant, "letter_box": letter_box, "signal": signal, "bench": bench, "slide": slide, "swing": swing, "balloons": balloons, "gate": gate, "side_street": lambda: side_street("#9FB4D6", "cream"), "hill": lambda: hill("#8ED37A", "yellow"), "arch": arch_piece, "crossing": crossing, "hopscotch": hopscotch, "chalk_sun": chalk_sun,
+    "tree": near_tree(tree), "apple_tree": near_tree(tree, "#5CC66A", "brown", 1.0, "red"), "lamp": lamp, "hydrant": hydrant, "letter_box": letter_box, "signal": signal, "bench": bench, "slide": slide, "swing": swing, "balloons": balloons, "gate": gate, "side_street": lambda: side_street("#9FB4D6", "cream"), "hill": lambda: hill("#8ED37A", "yellow"), "arch": arch_piece, "crossing": crossing, "hopscotch": hopscotch, "chalk_sun": chalk_sun,
     "hedge": hedge, "fence": fence, "flowers": lambda: flowers(("pink", "yellow", "white", "violet"), 3.0), "planter": lambda: flowers(("red", "yellow", "rose"), 2.0, "wood"),
 }
 

@@ -150,6 +150,11 @@ def outward(spot, middle):
     return math.degrees(math.asin(y)), math.degrees(math.atan2(-x, -z)), 0
 
 
+def near_tree(make, *given):
+    """A tree beside the road, which fills much of the picture in passing."""
+    return lambda: rounder(make, *given, big=1.2, sides=20)
+
+
 def tree(leaf="green", trunk="brown", size=1.0, fruit=None):
     crown = lump(leaf, [(0, 3.3, 0, 2.5), (-0.85, 2.6, 0.2, 1.7), (0.85, 2.7, -0.1, 1.8), (0.1, 2.5, -0.8, 1.6)])
     dots = [dome(fruit, 0.3, p, outward(p, (0, 3, 0))) for p in ((-0.9, 3.2, -0.7), (0.5, 3.9, -0.95), (1.2, 2.9, -0.8), (-0.2, 2.6, -1.45), (-1.5, 2.5, -0.2), (0.2, 4.3, 0.4))] if fruit else []

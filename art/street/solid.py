@@ -35,9 +35,22 @@ SMALL = 0.7
 # What is wider than this is seen to be round near by.
 BIG, BIG_SIDES = 0.95, 14
 
+# Wider edges of a box are bent, where it fills a good part of the picture.
+WIDE_EDGE = math.inf
+
 
 def rough():
     return ROUGH
+
+
+def rounder(make, *given, big=0.4, sides=14):
+    """As `make` answers it, but what is wider than `big` has so many sides: for what stands near the viewer."""
+    global BIG, BIG_SIDES
+    before = BIG, BIG_SIDES
+    BIG, BIG_SIDES = big, sides
+    made = make(*given)
+    BIG, BIG_SIDES = before
+    return made
 
 
 def is_small(*size):
@@ -150,6 +163,8 @@ def box(colour, size, at=(0, 0, 0), turn=(0, 0, 0), bevel=None):
     if ROUGH:
         return block(colour, half).turn(*turn).at(*at)
     edge = min(min(half) / 3 if bevel is None else bevel, min(half) * 0.98)
+    if edge > WIDE_EDGE:
+        return cushion(colour, half, edge).turn(*turn).at(*at)
     points, normals, faces = [], [], []
     where = {}
     for axis in range(3):
@@ -188,6 +203,24 @@ def box(colour, size, at=(0, 0, 0), turn=(0, 0, 0), bevel=None):
                 faces += [(a, b, d), (a, d, c)]
     faces += [tuple(where[axis, s] for axis in range(3)) for s in signs]
     return outwards(Solid(points, normals, faces, colour)).turn(*turn).at(*at)
+
+
+def cushion(colour, half, edge, steps=2):
+    """A block with round edges."""
+    bend, inner, sides = np.tan(np.linspace(0, math.pi / 4, steps + 1)) * edge, half - edge, []
+    for axis in range(3):
+        across, up = (axis + 1) % 3, (axis + 2) % 3
+        lines = [np.concatenate([-inner[k] - bend[::-1], inner[k] + bend]) for k in (across, up)]
+        for side in (-1, 1):
+            cube = np.empty((len(lines[0]), len(lines[1]), 3))
+            cube[..., across], cube[..., up] = np.meshgrid(*lines, indexing="ij")
+            cube[..., axis] = side * half[axis]
+            core = cube.clip(-inner, inner)
+            normals = (cube - core) / np.linalg.norm(cube - core, axis=-1, keepdims=True)
+            corners = np.arange(cube.size // 3).reshape(cube.shape[:2])
+            a, b, c, d = (corners[x, y].ravel() for x, y in ((np.s_[:-1], np.s_[:-1]), (np.s_[1:], np.s_[:-1]), (np.s_[1:], np.s_[1:]), (np.s_[:-1], np.s_[1:])))
+            sides.append(Solid(core + normals * edge, normals, np.concatenate([np.stack([a, b, c], 1), np.stack([a, c, d], 1)]), colour))
+    return outwards(whole(*sides))
 
 
 def block(colour, half):

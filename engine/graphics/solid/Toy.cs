@@ -8,6 +8,10 @@ public static class Toy
     const int BevelSteps = 4, Sides = 28;
     const float BevelPart = 1 / 6f;
 
+    /// <summary>Wider plates and rings would show corners.</summary>
+    const float Wide = 3;
+    const int SidesOfWide = 64;
+
     /// <summary>A box with round edges; their radius is a sixth of its smallest side unless given.</summary>
     public static Mesh Box(Vector3 size, float? bevel = null) =>
         Shared(new("box", new(size, bevel ?? -1)), () => MakeBox(size, bevel));
@@ -103,7 +107,7 @@ public static class Toy
         AddBend(profile, new(low, -half), radius, -MathF.PI / 2, lean);
         AddBend(profile, new(high, half), radius, lean, MathF.PI / 2);
         profile.Add(new(0, half, 0, 1));
-        return Turned(profile);
+        return Turned(profile, SidesOf(MathF.Max(lowerWidth, upperWidth)));
     }
 
     static Mesh MakeRing(float width, float thickness)
@@ -115,8 +119,10 @@ public static class Toy
             var (sin, cos) = MathF.SinCos((i / (float)steps - 0.5f) * MathF.Tau);
             profile.Add(new((width - thickness) / 2 + cos * thickness / 2, sin * thickness / 2, cos, sin));
         }
-        return Turned(profile);
+        return Turned(profile, SidesOf(width));
     }
+
+    static int SidesOf(float width) => width > Wide ? SidesOfWide : Sides;
 
     static Mesh MakeFloor(float width, float depth, float tile, int strips)
     {

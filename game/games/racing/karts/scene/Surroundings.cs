@@ -18,7 +18,7 @@ static class Surroundings
     const float SeaWidth = 1600, ChartWidth = 440;
 
     /// <summary>Distance from which the rough forms are shown.</summary>
-    const float FarFrom = 45;
+    const float FarFrom = 75;
 
     /// <summary>Red and white stones beside a road reach into each other where it bends: every second one lies higher, so that they do not flicker.</summary>
     const float KerbStep = 0.02f;
