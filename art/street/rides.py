@@ -154,11 +154,15 @@ def jet_fire():
     return whole(*(lathe("orange", [(0, -0.62, "red"), (0.1, -0.36, "orange"), (0.14, -0.08, "yellow"), (0.1, 0), (0, 0)], (s * 0.23, 0.36, -0.56), sides=8) for s in SIDES)).coat(GLOW)
 
 
-def make():
-    things = {"missile": missile(), "missile_fire": (flame(), (0, 0.55, -1.4), "missile"), "bike": bike()}
-    things |= wheels("bike", ((0, -0.72, 1), (0, 1.0, 1)), "yellow", 0.42, 0.26)
-    things |= {"ball": (jumper(), (0, 0.95, 0), None), "jet": jet(), "jet_fire": (jet_fire(), (0, 0.36, -0.56), "jet")}
+def things():
+    made = {"missile": missile(), "missile_fire": (flame(), (0, 0.55, -1.4), "missile"), "bike": bike()}
+    made |= wheels("bike", ((0, -0.72, 1), (0, 1.0, 1)), "yellow", 0.42, 0.26)
+    made |= {"ball": (jumper(), (0, 0.95, 0), None), "jet": jet(), "jet_fire": (jet_fire(), (0, 0.36, -0.56), "jet")}
     for i, kart in enumerate(KARTS):
-        things[f"kart{i}"] = kart()
-        things |= wheels(f"kart{i}", FOUR, ("yellow", "red", "cream", "orange", "rose", "yellow")[i])
-    write("models/runner/rides.glb", things)
+        made[f"kart{i}"] = kart()
+        made |= wheels(f"kart{i}", FOUR, ("yellow", "red", "cream", "orange", "rose", "yellow")[i])
+    return made
+
+
+def make():
+    write("models/runner/rides.glb", rounder(things, big=0.35, sides=20))  # right before the viewer, with the baby in it
