@@ -159,7 +159,7 @@ def manhole_parts():
 
 def beach_ball():
     """Six coloured slices."""
-    slices, paints = ball("white", 1.3, sides=12), ("pink", "cream", "blue", "cream", "yellow", "cream")
+    slices, paints = ball("white", 1.3, sides=24), ("pink", "cream", "blue", "cream", "yellow", "cream")
     middle = slices.points[slices.faces].mean(1)
     piece = np.floor((np.arctan2(middle[:, 0], middle[:, 2]) / math.tau + 0.5) * 6 - 1e-6).astype(int) % 6
     apart = Solid(slices.points[slices.faces].reshape(-1, 3), slices.normals[slices.faces].reshape(-1, 3), np.arange(len(slices.faces) * 3).reshape(-1, 3))
@@ -210,7 +210,7 @@ def jack_parts():
 
 
 def cloud(balls):
-    return lump("white", balls, 0.9, 10)
+    return lump("white", balls, 0.9, 20)
 
 
 def air_balloon():
