@@ -17,10 +17,13 @@ sealed class LevelMaker
     const int FirstRow = 5, FirstHigh = 13;
 
     /// <summary>Seconds that a piece falls at least before it lies on the heap.</summary>
-    const float LeastTime = 4;
+    const float LeastTime = 3;
 
     /// <summary>Rows of the ground in every second level until its colours are others.</summary>
     const int Layer = 4;
+
+    /// <summary>A layout with walls that is further off than that is tried without them.</summary>
+    const float MostOff = 0.2f;
 
     /// <summary>What a row more is worth beside walls: high heaps have the great chains.</summary>
     const float Worth = 0.01f;
@@ -29,13 +32,13 @@ sealed class LevelMaker
     const int Games = 30, Judges = 2, FirstSeed = 100, MostPieces = 500;
 
     /// <summary>Who never moves a piece should not win, who moves it anywhere often at first, and who thinks now and then nearly always.</summary>
-    const float Taps = 0, AtRandom = 0.02f, Casual = 0.08f;
+    const float Taps = 0, AtRandom = 0.02f, Casual = 0.05f;
 
     /// <summary>The part of the target that one piece may bring, on average over each game's best.</summary>
     const float MostAtOnce = 0.5f;
 
     /// <summary>From this group on what is marked is a wall, and the pairs stand upright.</summary>
-    const int StoneGroup = 3, FewStones = 6;
+    const int WallGroup = 3, FewWalls = 6;
 
     /// <summary>From this group on drawings of the world before come again in place of bowls, which would be too easy.</summary>
     const int LastGroups = 5;
@@ -52,7 +55,7 @@ sealed class LevelMaker
         [(Yellow, Orange), (Blue, Lblue), (Red, Magenta)], [(Red, Magenta), (Green, Lblue), (Yellow, Orange)],
         [(Blue, Lblue), (Yellow, Orange), (Red, Magenta)], [(Red, Orange), (Blue, Lblue), (Green, Magenta)],
         [(Green, Lblue), (Red, Magenta), (Yellow, Orange)], [(Blue, Magenta), (Yellow, Orange), (Green, Lblue)],
-        [(Yellow, Orange), (Green, Lblue), (Red, Magenta)], [(Red, Magenta), (Yellow, Orange), (Blue, Lblue)],
+        [(Yellow, Orange), (Green, Lblue), (Red, Magenta)], [(Blue, Lblue), (Red, Orange), (Green, Magenta)],
     ];
 
     readonly (string Name, string[] Rows)[] friends = Read("friends"), bowls = Read("bowls"), pictures = Read("pictures"), worlds = Read("worlds");
@@ -79,26 +82,37 @@ sealed class LevelMaker
         return 0;
     }
 
-    /// <summary>The drawing as high as it has to be so that players win about as often as they should.</summary>
+    /// <summary>The drawing so that players win about as often as they should, with walls where its world has them, unless these make it too hard.</summary>
     string Make(int level)
     {
+        var hasWalls = level > WallGroup * ColourBlocksGame.LevelsInGroup;
+        var best = Best(level, hasWalls);
+        if (hasWalls && best.Error > MostOff)
+        {
+            var plain = Best(level, hasWalls: false);
+            if (plain.Error < best.Error) best = plain;
+        }
+        Console.WriteLine($"level {level}: {best.Told}");
+        return best.Made != "" ? best.Made : throw new InvalidOperationException($"The robot cannot win level {level}.");
+    }
+
+    /// <summary>The drawing as high as it has to be.</summary>
+    (string Made, float Error, string Told) Best(int level, bool hasWalls)
+    {
         var (name, drawing) = Drawing(level);
-        var (best, least, told) = ("", float.PositiveInfinity, "");
+        var best = (Made: "", Error: float.PositiveInfinity, Told: "");
         var highest = Rows - FirstRow - Math.Max(0, FirstHigh - level);
         for (var more = 0; drawing.Length + more <= highest; more++)
         {
-            var made = Fill(level, drawing, more);
+            var made = Fill(level, drawing, more, hasWalls);
             if (more > 0 && TimeAbove(made, level) < LeastTime) break;
             var (error, tells) = Judge(level, made);
-            if (HasStones(level)) error -= more * Worth;
-            if (error >= least || Play(level, made, Judges, care: 1).Wins < 1) continue;
-            (best, least, told) = (made, error, $"{name}, {drawing.Length} + {more} rows: {tells}");
+            if (hasWalls) error -= more * Worth;
+            if (error >= best.Error || Play(level, made, Judges, care: 1).Wins < 1) continue;
+            best = (made, error, $"{name}, {drawing.Length} + {more} rows{(hasWalls ? " with walls" : "")}: {tells}");
         }
-        Console.WriteLine($"level {level}: {told}");
-        return best != "" ? best : throw new InvalidOperationException($"The robot cannot win level {level}.");
+        return best;
     }
-
-    static bool HasStones(int level) => level > StoneGroup * ColourBlocksGame.LevelsInGroup;
 
     /// <summary>In seconds, until a piece that nobody moves lies.</summary>
     static float TimeAbove(string made, int level)
@@ -113,7 +127,7 @@ sealed class LevelMaker
     {
         var first = Part(Levels.FirstFree, ColourBlocksGame.LevelsInGroup);
         var later = Part(ColourBlocksGame.LevelsInGroup, Levels.Count);
-        return Compare((Taps, 0), (AtRandom, Math.Max(0, 0.9f - 0.3f * first - 2 * later)), (Casual, 1 - 0.25f * later));
+        return Compare((Taps, 0), (AtRandom, Math.Max(0, 0.9f - 0.3f * first - 2 * later)), (Casual, 1 - 0.5f * later));
 
         float Part(int from, int to) => Math.Clamp((level - from) / (float)(to - from), 0, 1);
 
@@ -147,14 +161,14 @@ sealed class LevelMaker
             0 when group < LastGroups => bowls[round % bowls.Length],
             0 => worlds[round - Turns],
             1 or 2 when group == 1 => friends[^(2 * round + place % Turns)],
-            2 when group < StoneGroup => friends[^(1 + Turns + round)],
+            2 when group < WallGroup => friends[^(1 + Turns + round)],
             2 or 4 => worlds[(group - 1) * Turns + (place / Turns + place % Turns) % Turns],
             _ => Picture(round * 2 + place % Turns / 3),
         };
 
         (string, string[]) Picture(int number)
         {
-            var fit = group < StoneGroup ? pictures : [.. pictures.Where(static picture => picture.Rows.Sum(static row => row.Count('x')) >= FewStones)];
+            var fit = group < WallGroup ? pictures : [.. pictures.Where(static picture => picture.Rows.Sum(static row => row.Count('x')) >= FewWalls)];
             return fit[number % fit.Length];
         }
     }
@@ -167,12 +181,12 @@ sealed class LevelMaker
 
     /// <param name="drawing">"#" is drawn, "o" is ground, "x" is marked, "=" a wall, "." free. A row with a "+" behind it comes again and again.</param>
     /// <param name="more">So many rows; without a "+" they are ground below the drawing.</param>
-    static string Fill(int level, string[] drawing, int more)
+    static string Fill(int level, string[] drawing, int more, bool hasWalls)
     {
-        var (random, hasStones) = (new Random(level), HasStones(level));
         var again = Array.FindIndex(drawing, static row => row.Length > cols);
         var rows = again < 0 ? [.. drawing, .. Enumerable.Range(0, more).Select(row => new string(level % 2 == 0 && row >= Layer ? '#' : 'o', cols))]
             : drawing[..again].Concat(Enumerable.Repeat(drawing[again], more)).Concat(drawing[again..]).ToArray();
+        var random = new Random(level);
         // One drawing may come twice, but then in other colours.
         var (chosen, step, text) = (tones[(level + level / tones.Length) % tones.Length], 2 * random.Next(2) + 1, new List<string>());
         for (var index = 0; index < rows.Length * cols; index++)
@@ -180,8 +194,8 @@ sealed class LevelMaker
             var (row, column) = Math.DivRem(index, cols);
             var mark = rows[row][column];
             if (mark == '.') continue;
-            var (one, other) = mark == '=' || (mark == 'x' && hasStones) ? (Obstacle, Obstacle) : chosen["#ox".IndexOf(mark)];
-            var kind = (hasStones ? row + 2 * column + step : 2 * row + column + step) % 4 < 2 ? one : other;
+            var (one, other) = mark == '=' || (mark == 'x' && hasWalls) ? (Obstacle, Obstacle) : chosen["#ox".IndexOf(mark)];
+            var kind = (hasWalls ? row + 2 * column + step : 2 * row + column + step) % 4 < 2 ? one : other;
             text.Add($"{(int)kind}_{index + (Rows - rows.Length) * cols}_0_0");
         }
         return string.Join(':', text);
