@@ -69,6 +69,9 @@ public sealed class Board : Component
     /// <summary>So many cells aside or down a finger holds the piece.</summary>
     public Vector2 Pull => Get<Gestures>().Pull;
 
+    /// <summary>Where the middle block of the falling piece is seen, in this object's space.</summary>
+    public Vector3? PiecePlace => Grid.currentCellItems[1] is { } middle ? views[middle].Object.Position : null;
+
     /// <summary>The target has just been reached, and everybody is glad.</summary>
     public bool IsParty { get; private set; }
 
