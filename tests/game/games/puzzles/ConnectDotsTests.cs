@@ -56,8 +56,10 @@ public sealed class ConnectDotsTests : InFolder
         Assert.Equal("S", game.currentShape.Dots[3].Object.Child("title").Get<TextVisual>().Text);
         Draw(player, 1, 2, 4, 3);
         Assert.False(game.IsStuck);
-        Draw(player, 3, 2);
+        Draw(player, 2); // a tap ends it as well
         Assert.True(game.winDialog.IsOn);
+        player.Seconds(1);
+        Assert.False(player.Object("DraggingElement").Get<Sprite>().Enabled);
     }
 
     [Fact]

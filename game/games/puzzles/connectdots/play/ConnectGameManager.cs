@@ -80,7 +80,7 @@ public sealed class ConnectGameManager : Component
         if (isRunning && Run.Input.Pressed && !Run.Interface.IsTouched)
         {
             OnScreenClick(isNew: true);
-            enableDragging = drawing.End != null;
+            enableDragging = isRunning && drawing.End != null; // unless that was the last dot
             if (enableDragging) draggingLine.isLerping = false;
         }
         if (!Run.Input.Holding) enableDragging = false;
