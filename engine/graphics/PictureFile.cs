@@ -77,7 +77,7 @@ static class PictureFile
         data.SaveTo(file);
     }
 
-    /// <summary>As a copy, not as a stream: .NET can die on Windows when memory is collected while Skia reads from a stream of ours.</summary>
+    /// <summary>Skia gets a copy: for every piece of a stream it would call back.</summary>
     static SKCodec Open(byte[] file)
     {
         using var copy = SKData.CreateCopy(file);
