@@ -17,9 +17,7 @@ sealed class BoundClip
     public BoundClip(MotionClip clip, ModelClip? moves, (Curve, MovedProperty)[] curves)
     {
         (Clip, Moves, Curves) = (clip, moves, curves);
-        var length = clip.Length > 0 ? clip.Length : moves?.Length ?? 0;
-        if (clip.Length <= 0)
-            foreach (var curve in clip.Curves.Items) length = MathF.Max(length, curve.Length);
+        var length = clip.SetLength ?? MathF.Max(clip.Curves.Length, moves?.Length ?? 0);
         Length = length > 0 ? MathF.Max(length, Shortest) : Empty;
     }
 }

@@ -7,7 +7,14 @@ public sealed class CurveList : IEnumerable
 {
     internal readonly List<Curve> Items = [];
 
-    public void Add(Property property, params CurveKey[] keys) => Items.Add(new(property, keys));
+    /// <summary>Seconds of the longest.</summary>
+    internal float Length { get; private set; }
+
+    public void Add(Property property, params CurveKey[] keys)
+    {
+        Items.Add(new(property, keys));
+        Length = MathF.Max(Length, Items[^1].Length);
+    }
 
     IEnumerator IEnumerable.GetEnumerator() => Items.GetEnumerator();
 }

@@ -16,8 +16,10 @@ public sealed class MotionClip(string name)
     /// <summary>Also the name of the movement in the model's file, if that has it.</summary>
     public string Name { get; } = name;
 
-    /// <summary>Seconds. Without it the model's movement or the longest curve counts.</summary>
-    public float Length { get; init; }
+    /// <summary>Seconds: as set, else of the longest curve. Where none is set, a longer movement of the model plays to its end as well.</summary>
+    public float Length { get => SetLength ?? Curves.Length; init => SetLength = value; }
+
+    internal float? SetLength { get; private init; }
 
     public CurveList Curves { get; } = [];
     public EventList Events { get; } = [];

@@ -136,7 +136,9 @@ public class AnimatorTests
         var player = new ClipPlayer { Speed = 2 };
         var box = new SceneObject("Box") { Components = { player } };
         using var run = TestRun.Of(box);
-        player.Play(new("Rise") { Curves = { { Property.Y, (0, 0), (1, 4, Ease.Linear) } } });
+        var rise = new MotionClip("Rise") { Curves = { { Property.Y, (0, 0), (1, 4, Ease.Linear) } } };
+        Assert.Equal(1, rise.Length); // rules wait for it
+        player.Play(rise);
         player.Queue(new MotionClip("Widen") { Curves = { { Property.Scale, (0, Vector3.One), (1, new Vector3(3)) } } });
         run.Updates(15);
         Assert.Equal(("Rise", 2f), (player.Playing, MathF.Round(box.Position.Y, 2)));
