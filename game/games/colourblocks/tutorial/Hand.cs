@@ -23,8 +23,8 @@ public sealed class Hand : Component
     /// <summary>So many cells to the right and down its stroke has gone.</summary>
     public Vector2 Way => done == null ? default : new Vector2(end.X - start.X, start.Y - end.Y) * Part;
 
-    /// <summary>How far the band between the finger and the piece has grown, 0 to 1: it is whole when the finger presses.</summary>
-    public float Reach => done == null ? 0 : Math.Clamp(time / PressDelay, 0, 1);
+    /// <summary>How far the band from the finger to the piece has grown, 0 to 1: it comes as the finger goes down.</summary>
+    public float Reach => done == null ? 0 : 1 - Lifted;
 
     float Part => Math.Clamp((time - PressDelay) / Glide, 0, 1);
 
