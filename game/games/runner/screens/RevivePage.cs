@@ -19,7 +19,7 @@ static class RevivePage
         shop.Child("Veil").Children.Add(RunScreens.Anywhere(shop.Get<PanelDoor>().Close));
         shop.Children.Add(PointingHand.OnMenu(() => cross, HandAfter));
         var revive = Calls.On<ReviewUI>(static panel => panel.ReviewNow());
-        var heart = new PictureButton("Revive", "ui/round_green", new Place(Anchor.Center, 420, 420, 0, 40), revive)
+        var heart = new PictureButton("Revive", "ui/round_green", new Place(Anchor.Center, 420, 420, 0, 130), revive)
         {
             Components = { new ClipPlayer(RunScreens.Breathing) { Loops = true } },
             Children =
@@ -44,16 +44,16 @@ static class RevivePage
                     Children =
                     {
                         RunScreens.Veil(),
-                        new("Baby") { Components = { new Place(Anchor.Center, 300, 300, 0, -330), new Image("runner/hopes"), new PopIn() } },
+                        new("Baby") { Components = { new Place(Anchor.Center, 300, 300, 0, -240), new Image("runner/hopes"), new PopIn() } },
                         heart,
                         new("Time")
                         {
-                            Components = { new Place(Anchor.Center, 820, 84, 0, 350), new Box(Palette.Cream) { Radius = 42 }, new PopIn { Delay = 0.1f } },
+                            Components = { new Place(Anchor.Center, 820, 84, 0, 440), new Box(Palette.Cream) { Radius = 42 }, new PopIn { Delay = 0.1f } },
                             Children = { new("Bar") { Components = { Place.Fill(12), new Box(Palette.Orange) { Radius = 30 }, panel.ForGround } } },
                         },
-                        new PictureButton("Menu", "ui/levels", new Place(Anchor.Center, 220, 220, -450, 40), panel.LoadMainMenue),
-                        new PictureButton("On", "ui/next", new Place(Anchor.Center, 220, 220, 450, 40), end.GoOn),
-                        new Pill("Owned", "ui/heart", panel.RemainingUI, new(Anchor.Center, 230, 104, 330, -330)),
+                        new PictureButton("Menu", "ui/levels", new Place(Anchor.Center, 220, 220, -450, 130), panel.LoadMainMenue),
+                        new PictureButton("On", "ui/next", new Place(Anchor.Center, 220, 220, 450, 130), end.GoOn),
+                        new Pill("Owned", "ui/heart", panel.RemainingUI, RunDisplay.AtLives),
                     },
                 },
                 shop,

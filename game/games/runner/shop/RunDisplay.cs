@@ -14,6 +14,9 @@ static class RunDisplay
     internal static readonly TextStyle Number = new(62, Color.White) { Outline = 9, OutlineColor = Palette.Ink };
     static readonly TextStyle count = new(44, Color.White);
 
+    /// <summary>Where the lives are counted, on pages over the run, too.</summary>
+    public static Place AtLives => new(Anchor.Top, 210, 104, 325, 40);
+
     /// <param name="pause">The panel that lies over a run that stands still.</param>
     public static SceneObject Make(SceneObject pause)
     {
@@ -49,7 +52,7 @@ static class RunDisplay
                 new PictureButton("Pause", "ui/pause", Anchor.TopLeft, Calls.On<GUIScript>(static s => s.Pause())),
                 new Pill("Metres", "runner/metres", screen.Score, new(Anchor.Top, 300, 104, -280, 40)),
                 new Pill("Coins", "runner/coin", screen.Coins, new(Anchor.Top, 270, 104, 45, 40)),
-                new Pill("Lives", "ui/heart", screen.Keys, new(Anchor.Top, 210, 104, 325, 40)),
+                new Pill("Lives", "ui/heart", screen.Keys, AtLives),
                 screen.VehicleBadge,
                 screen.GiftScore, screen.RobotScore, screen.PotionScore,
                 shield.Button, springs.Button, magnet.Button, kart.Button, jet.Button,
