@@ -13,6 +13,9 @@ public sealed class FlightScene : EndlessScene
     const float View = 25, Away = 15.5f, Ahead = 2.7f; // degrees, units
     const float Radius = 0.4f;
 
+    /// <summary>In the first hundred metres who holds the finger flies above all obstacles, and who taps gets along below. Coins lie on both ways.</summary>
+    const float HighWay = 1.4f;
+
     static readonly StateMachine moves = new()
     {
         States = { new("Hover", "hover"), new("Fly", "fly"), new("Glide", "glide"), new("Run", "run") { Speed = 1.2f } },
@@ -55,7 +58,11 @@ public sealed class FlightScene : EndlessScene
         var lesson = new HoldLesson();
         var display = new RunDisplay("endless/rainbow", head, new(() => guide) { Lifted = () => lesson.Lifted }, ShowsTimes);
         display.Hint.Components.Add(lesson);
-        SceneObject[] opening = [.. Pickups.Opening(LowWay, bunches: 14, first: 3.2f, apart: 7), .. Pickups.Opening(HighWay, bunches: 6, first: 17.2f, apart: 14)];
+        SceneObject[] opening =
+        [
+            .. Pickups.Opening(LowWay, bunches: 14, first: 3.2f, apart: 7),
+            .. Pickups.Opening(static _ => HighWay, bunches: 6, first: 17.2f, apart: 14),
+        ];
         var hero = Hero(display, effects, new()
         {
             availableRooms = rooms, availableObjects = things, currentRooms = { first }, Placed = [.. opening],
@@ -89,12 +96,8 @@ public sealed class FlightScene : EndlessScene
         ];
     }
 
-    // In the first hundred metres who only taps hops along below all obstacles, and who holds the finger flies above them. Coins lie on both ways.
-
-    /// <summary>One bunch lies on the floor, the next one where a short flight leads.</summary>
+    /// <summary>Who only taps hops along here: one bunch of coins lies on the floor, the next one where a short flight leads.</summary>
     static float LowWay(float metre) => -2 + 0.6f * (1 - MathF.Cos((metre - 4.7f) * MathF.Tau / 14));
-
-    static float HighWay(float metre) => 1.4f;
 
     static SceneObject Hero(RunDisplay display, EffectSet effects, GeneratorScript world)
     {

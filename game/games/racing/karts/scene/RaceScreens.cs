@@ -210,15 +210,21 @@ public sealed class RaceScreens
         {
             Active = false,
             Components = { new Canvas { Depth = 110 } },
-            Children = { Back(), on, PointingHand.OnMenu(() => on) },
+            Children = { Back(), on },
         };
-        if (number == null) return page;
-        page.Children.Add(new SceneObject("Number")
+        if (number != null)
         {
-            Components = { new Place(Anchor.BottomRight, 220, 220, -85, -344), new Box(Palette.Cream) { Radius = 80, Rim = 14 }, new PopIn { Delay = 0.1f } },
-            Children = { new("Text") { Components = { Place.Fill(0), number } } },
-        });
-        page.Children.Add(new SceneObject("Confetti") { Components = { new Confetti() } });
+            page.Children.Add(new SceneObject("Number")
+            {
+                Components =
+                {
+                    new Place(Anchor.BottomRight, 220, 220, -85, -344), new Box(Palette.Cream) { Radius = 80, Rim = 14 }, new PopIn { Delay = 0.1f },
+                },
+                Children = { new("Text") { Components = { Place.Fill(0), number } } },
+            });
+            page.Children.Add(new SceneObject("Confetti") { Components = { new Confetti() } });
+        }
+        page.Children.Add(PointingHand.OnMenu(() => on));
         return page;
     }
 }
