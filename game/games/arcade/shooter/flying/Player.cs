@@ -159,7 +159,7 @@ public sealed class Player : OnePerScene<Player>
         else if (isMeant && !shooting && Time.Pace == 1)
         {
             moveTo = hit;
-            if (Game.Touch(hit)) Puff.Blow();
+            if (Game.Touch(hit) && InControl) Puff.Blow();
         }
         shooting = false;
     }

@@ -11,7 +11,7 @@ namespace Playhouse.Game.Games.Arcade.Shooter;
 /// <summary>Leads a level: sends asteroids and enemies up from the depth, keeps the score, and ends the level when nothing is left to shoot.</summary>
 public sealed partial class GameControllerSCN(LevelPlan plan) : OnePerScene<GameControllerSCN>
 {
-    const float MusicVolume = 1f;
+    const float MusicVolume = 1.5f;
     const float LastLook = 2; // seconds between the end and the result
     const float TrailPause = 0.05f; // seconds
     const int Deepest = -20, Highest = -10; // where they come from

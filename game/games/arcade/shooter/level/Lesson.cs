@@ -61,7 +61,7 @@ public sealed class Lesson(Burst crumbs) : Component
 
     protected override void Update()
     {
-        var target = Ship.Shooting ? null : sweet.Active ? sweet : Game.Hint;
+        var target = Ship.Shooting || !Ship.InControl ? null : sweet.Active ? sweet : Game.Hint;
         for (var i = 0; i < bubbles.Length; i++)
         {
             var flown = Pressed / BubbleFlight - (float)i / bubbles.Length;

@@ -20,6 +20,7 @@ public sealed class PB_Player(SceneObject _sprite, Animator _anim) : OnePerScene
     const int FeathersInHit = 10, SpareHits = 3;
 
     static readonly Vector3 inFront = new(0.1f, 0.25f, 0);
+    static readonly Vector3 aboveFloor = Vector3.UnitY; // a cloud's middle, from the feet
 
     bool _jumping, _diving, _stunned, _alive = true, _canSwing;
     float _stunTimer;
@@ -232,7 +233,7 @@ public sealed class PB_Player(SceneObject _sprite, Animator _anim) : OnePerScene
         tryagain = 0;
         if (!_alive) return;
         _alive = false;
-        _deathFX.Object.Position = Object.Position;
+        _deathFX.Object.Position = Object.Position + aboveFloor;
         _deathFX.Emit(1);
         _sprite.Active = false;
         Play(_deathSound, 0.5f, 0.75f, 1);
