@@ -34,8 +34,8 @@ def face(y, z, size=1.0, mood="smile", apart=0.15):
     """Big eyes with a glint, pink cheeks and a mouth."""
     parts = []
     for s in (-1, 1):
-        eye = [ball("white", (0.2, 0.23, 0.09), sides=12), ball("#1E1414", (0.13, 0.165, 0.07), (s * -0.012, -0.005, -0.03), sides=11).coat(GLOSS),
-               ball("white", (0.045, 0.05, 0.03), (0.022, 0.04, -0.066), sides=6).coat(GLOW)]
+        eye = [ball("white", (0.2, 0.23, 0.09), sides=20), ball("#1E1414", (0.13, 0.165, 0.07), (s * -0.012, -0.005, -0.03), sides=20).coat(GLOSS),
+               ball("white", (0.045, 0.05, 0.03), (0.022, 0.04, -0.066), sides=10).coat(GLOW)]
         if mood == "cross":
             eye.append(box("ink", (0.22, 0.045, 0.05), (0, 0.13, -0.03), (0, 0, s * -20)))
         parts.append(whole(*eye).at(s * apart, 0, 0))
@@ -46,7 +46,7 @@ def face(y, z, size=1.0, mood="smile", apart=0.15):
 
 
 def foot(colour, side, apart=0.17, length=0.1):
-    leg = whole(rod(colour, [(0, 0, 0), (0, -length, 0)], 0.09, 6), ball(colour, (0.19, 0.13, 0.27), (0, -length - 0.03, -0.05), sides=9))
+    leg = whole(rod(colour, [(0, 0, 0), (0, -length, 0)], 0.09, 10), ball(colour, (0.19, 0.13, 0.27), (0, -length - 0.03, -0.05), sides=14))
     return leg.at(side * apart, length + 0.09, 0), (side * apart, length + 0.09, 0), "Body"
 
 
@@ -65,7 +65,7 @@ def square():
 
 def heart():
     """A heart, puffed like a cushion."""
-    t = np.linspace(0, math.tau, 30, endpoint=False)
+    t = np.linspace(0, math.tau, 60, endpoint=False)
     x, y = np.sin(t) ** 3 * 0.46, (13 * np.cos(t) - 5 * np.cos(2 * t) - 2 * np.cos(3 * t) - np.cos(4 * t)) / 16 * 0.42 + 0.03
     rings = [(math.cos(a), math.sin(a) * 0.22) for a in np.linspace(0, math.pi / 2, 6)]
     sides = []
