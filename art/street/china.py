@@ -175,8 +175,8 @@ def lotus_pond():
 
 THINGS = {
     "tea_house": tea_house, "pagoda": pagoda, "pagoda_gold": lambda: pagoda(3, "#F2A63B", "#C94B4B"), "shop_red": lambda: shop("#F08A6A", JADE, RED, ("cream", "wood", "cream", "green", "wood")), "shop_gold": lambda: shop("#FFD98A", "#3D7EC9", JADE, ("red", "yellow", "red", "pink", "orange")),
-    "shop_jade": lambda: shop("#A9DCC3", "#E0574F", "#3D7EC9", ("sky", "white", "blue", "white", "sky")), "moon_gate": moon_gate, "drum_tower": drum_tower, "blossom": near_tree(blossom), "blossom_white": lambda: blossom(0.9, "#FFF1F4", "#FFD3DF"), "bamboo": bamboo, "lion": lion, "panda": panda_statue, "lamp": lamp, "gate": gate, "side_street": lambda: side_street("#DFC3A8", "#E8604A"), "hill": lambda: hill("#86CDA6", "pink"), "arch": arch_piece, "crossing": lambda: crossing("#FFE9BE"), "medallion": medallion, "koi": koi,
-    "umbrellas": umbrellas, "dragon": dragon, "fence": stone_fence, "lotus": lotus_pond, "flowers": lambda: flowers(("red", GOLD, "pink"), 2.2, RED),
+    "shop_jade": lambda: shop("#A9DCC3", "#E0574F", "#3D7EC9", ("sky", "white", "blue", "white", "sky")), "moon_gate": moon_gate, "drum_tower": drum_tower, "blossom": near_tree(blossom), "blossom_white": lambda: blossom(0.9, "#FFF1F4", "#FFD3DF"), "bamboo": bamboo, "lion": at_kerb(lion), "panda": panda_statue, "lamp": at_kerb(lamp), "gate": gate, "side_street": lambda: side_street("#DFC3A8", "#E8604A"), "hill": lambda: hill("#86CDA6", "pink"), "arch": arch_piece, "crossing": lambda: crossing("#FFE9BE"), "medallion": medallion, "koi": koi,
+    "umbrellas": umbrellas, "dragon": dragon, "fence": at_kerb(stone_fence), "lotus": lambda: rounder(lotus_pond, big=1, sides=28), "flowers": at_kerb(flowers, ("red", GOLD, "pink"), 2.2, RED),
 }
 
 

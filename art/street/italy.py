@@ -16,7 +16,7 @@ def palazzo(wall, shutters, floors=2, wide=7.4, shop=True, arches=2):
             parts += [flat(STONE, translate(arch(step * 0.86, 3.05), x), 0.14, (0, 0, 0)), flat(shutters, translate(arch(step * 0.66, 2.8), x), 0.1, (0, 0, -0.12)), ball(OCHRE, 0.14, (x + 0.4, 1.2, -0.26), sides=5)]
         else:
             parts += [flat(STONE, translate(arch(step * 0.86, 3.05), x), 0.14, (0, 0, 0)), flat("#FFE2A6", translate(arch(step * 0.66, 2.8), x), 0.1, (0, 0, -0.12)), box("wood", (step * 0.8, 0.8, 0.6), (x, 0.55, -0.36), bevel=0.08),
-                      *(ball(c, 0.4, (x + (k - 1) * 0.5, 1.1, -0.4), sides=6) for k, c in enumerate((("yellow", "red", "green"), ("orange", "yellow", "red"))[i % 2]))]
+                      *(ball(c, 0.4, (x + (k - 1) * 0.5, 1.1, -0.4), sides=10) for k, c in enumerate((("yellow", "red", "green"), ("orange", "yellow", "red"))[i % 2]))]
     parts.append(flowers(("red", "pink", "white"), 1.6, TILE).scale(0.85, 0.7, 0.6).at(0, 3.95, -0.25))
     return whole(*parts)
 
@@ -85,7 +85,7 @@ def pine(size=1.0):
 
 def lemon_tree():
     """In a pot of clay."""
-    return whole(lathe(TILE, [(0, 0), (0.42, 0), (0.62, 0.8), (0.72, 0.82), (0.72, 1.0), (0, 0.95, "brown")], sides=9), post("brown", 0.2, 1.3, (0, 0.9, 0), sides=5), ball("#4FB464", 1.7, (0, 2.6, 0), sides=9).shaded(0.78, 1.05), *(ball("yellow", (0.3, 0.38, 0.3), p, sides=5) for p in ((-0.5, 2.4, -0.65), (0.3, 2.9, -0.7), (0.55, 2.25, -0.6), (-0.1, 2.05, -0.75), (-0.65, 3.0, -0.35))))
+    return whole(lathe(TILE, [(0, 0), (0.42, 0), (0.62, 0.8), (0.72, 0.82), (0.72, 1.0), (0, 0.95, "brown")], sides=9), post("brown", 0.2, 1.3, (0, 0.9, 0), sides=5), ball("#4FB464", 1.7, (0, 2.6, 0), sides=9).shaded(0.78, 1.05), *(ball("yellow", (0.3, 0.38, 0.3), p, sides=10) for p in ((-0.5, 2.4, -0.65), (0.3, 2.9, -0.7), (0.55, 2.25, -0.6), (-0.1, 2.05, -0.75), (-0.65, 3.0, -0.35))))
 
 
 def fountain():
@@ -176,7 +176,7 @@ def vine():
 
 THINGS = {
     "palazzo_ochre": lambda: palazzo(OCHRE, LEAF), "palazzo_rose": lambda: palazzo("#F5A08C", "#3D7EC9", 2, 6.8), "palazzo_sun": lambda: palazzo("#FFE08A", "#E2703F", 3, 6.0), "palazzo_sea": lambda: palazzo("#BFE3DC", "#D9534F", 1, 8.2, arches=3), "leaning_tower": leaning_tower, "bell_tower": bell_tower, "dome": dome, "arena": arena, "gelato": gelato,
-    "cypress": near_tree(cypress), "pine": near_tree(pine), "lemon_tree": near_tree(lemon_tree), "fountain": fountain, "cafe": cafe, "scooter": scooter, "lamp": lamp, "gate": gate, "side_street": lambda: side_street("#E9C9B0", "white"), "hill": lambda: hill("#B9D27A", "#E2703F"), "arch": arch_piece, "crossing": lambda: crossing("white"), "mosaic": mosaic, "mosaic_fish": mosaic_fish, "fence": balustrade, "vine": vine, "flowers": lambda: flowers(("red", "pink", "white"), 2.2, TILE),
+    "cypress": near_tree(cypress), "pine": near_tree(pine), "lemon_tree": near_tree(lemon_tree), "fountain": fountain, "cafe": cafe, "scooter": scooter, "lamp": at_kerb(lamp), "gate": gate, "side_street": lambda: side_street("#E9C9B0", "white"), "hill": lambda: hill("#B9D27A", "#E2703F"), "arch": arch_piece, "crossing": lambda: crossing("white"), "mosaic": mosaic, "mosaic_fish": mosaic_fish, "fence": at_kerb(balustrade), "vine": vine, "flowers": at_kerb(flowers, ("red", "pink", "white"), 2.2, TILE),
 }
 
 

@@ -155,6 +155,11 @@ def near_tree(make, *given):
     return lambda: rounder(make, *given, big=1.2, sides=20)
 
 
+def at_kerb(make, *given):
+    """A small thing between road and houses, which the viewer passes closely."""
+    return lambda: rounder(make, *given, big=0.3, sides=12)
+
+
 def tree(leaf="green", trunk="brown", size=1.0, fruit=None):
     crown = lump(leaf, [(0, 3.3, 0, 2.5), (-0.85, 2.6, 0.2, 1.7), (0.85, 2.7, -0.1, 1.8), (0.1, 2.5, -0.8, 1.6)])
     dots = [dome(fruit, 0.3, p, outward(p, (0, 3, 0))) for p in ((-0.9, 3.2, -0.7), (0.5, 3.9, -0.95), (1.2, 2.9, -0.8), (-0.2, 2.6, -1.45), (-1.5, 2.5, -0.2), (0.2, 4.3, 0.4))] if fruit else []

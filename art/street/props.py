@@ -153,7 +153,7 @@ def manhole_parts():
     hole = whole(lathe("grey", [(0.74, 0), (0.95, 0), (0.95, 0.05), (0.74, 0.07)], sides=14), lathe("ink", [(0.76, 0.02), (0, 0.021)], sides=14))
     cover = whole(lathe("#8FA0B8", [(0, 0.05), (0.74, 0.05), (0.76, 0.1), (0.7, 0.14), (0, 0.15)], sides=14), *(box("#6F819C", (0.9, 0.04, 0.1), (0, 0.155, z), bevel=0.01) for z in (-0.3, 0, 0.3)))
     mole = whole(ball("#8A6A5C", (0.95, 1.2, 0.9), (0, 0.35, 0), sides=10), ball("rose", (0.36, 0.28, 0.3), (0, 0.52, -0.46), sides=7), eye(-0.2, 0.72, -0.34, 0.26), eye(0.2, 0.72, -0.34, 0.26), *(ball("rose", (0.34, 0.14, 0.36), (s * 0.5, 0.1, -0.42), sides=6) for s in SIDES),
-                 lathe("yellow", [(0.52, 0.78), (0.5, 0.95), (0.3, 1.14), (0, 1.2)], sides=10, crease=80), ball("white", 0.2, (0, 1.0, -0.44), sides=6).coat(GLOW), smile(0.3, -0.45, 0.12, 0.06, width=0.05))
+                 lathe("yellow", [(0.52, 0.78), (0.5, 0.95), (0.3, 1.14), (0, 1.2)], sides=10, crease=80), ball("white", 0.2, (0, 1.0, -0.44), sides=10).coat(GLOW), smile(0.3, -0.45, 0.12, 0.06, width=0.05))
     return {"manhole": hole, "manhole_cover": (cover, (0, 0.06, 0.76), "manhole"), "mole": (mole, (0, 0, 0), "manhole")}
 
 
@@ -251,4 +251,4 @@ THINGS = {
 
 
 def make():
-    write_both("models/runner/props.glb", lambda: {name: build() for name, build in THINGS.items()} | bin_parts() | manhole_parts() | chicken_parts() | cow_parts() | woman_parts() | home() | doves() | jack_parts())
+    write_both("models/runner/props.glb", lambda: {name: build() for name, build in THINGS.items()} | bin_parts() | rounder(manhole_parts, big=0.6, sides=28) | chicken_parts() | cow_parts() | woman_parts() | home() | doves() | jack_parts())
