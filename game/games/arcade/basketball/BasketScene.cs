@@ -15,7 +15,7 @@ namespace Playhouse.Game.Games.Arcade.BasketBallName;
 /// <summary>The court, the baby beside it, and the round's numbers.</summary>
 public sealed class BasketScene : Scene
 {
-    const int Lessons = 3; // baskets until the hand is only seen by those who wait
+    const int BasketsToLearn = 3; // baskets until the hand is only seen by those who wait
     const float BallRadius = 0.4f, ModelRadius = 0.45f, View = 47; // degrees
 
     static readonly TextStyle numbers = new(84), small = new(64);
@@ -96,7 +96,7 @@ public sealed class BasketScene : Scene
 
     /// <summary>Beginners are shown how to throw all the time, others only while a ball waits.</summary>
     static bool NeedsThrow(Shooter shooter, int score) =>
-        shooter.IsOn && !shooter.IsAiming && (score < Lessons || shooter.state == ShotState.Ready);
+        shooter.IsOn && !shooter.IsAiming && (score < BasketsToLearn || shooter.state == ShotState.Ready);
 
     static Clip Sound(string name) => Run.Current.Content.Get<Clip>("effects/" + name);
 
