@@ -15,7 +15,7 @@ sealed class Bed(SceneObject baby, Night night, CameraWork camera) : Component
     const float LiesDown = 0.2f, IsCovered = 1.1f, WakesUp = 8, GetsUp = 8.45f, Goes = 9.2f;
 
     static readonly Vector3 seat = new(0, 0.6f, 1.3f);
-    static readonly View near = new(new(0.5f, 0.5f, 1.1f), new(0.5f, 0.5f, 1.47f));
+    static readonly View near = new(MainPage.Nursery.Upright, new(0.5f, 0.5f, 1.47f)); // an upright page is just as wide as the bed
 
     float time, slept;
 
