@@ -1,4 +1,5 @@
 using Playhouse.Engine;
+using Playhouse.Engine.Animation;
 using Playhouse.Engine.Interface;
 using Playhouse.Engine.Routines;
 using Playhouse.Engine.Scenes;
@@ -16,6 +17,8 @@ public sealed class BasketballGUI : Component
     /// <summary>Of the baby, between the end of the round and its result.</summary>
     const int Dances = 2;
     const float DanceTime = 2.5f; // seconds
+
+    const float BallGoes = 0.2f; // seconds in which the last ball makes room for the button
 
     /// <summary>Seconds left.</summary>
     public float time = 60;
@@ -93,6 +96,7 @@ public sealed class BasketballGUI : Component
             yield return Wait.Seconds(DanceTime);
         }
         introText.Text = "";
+        shooter.Ball?.ScaleTo(0, BallGoes, Ease.InBack);
         gameOverPanel.Active = true;
         finalScore.Set(tempScore);
         finalHighScore.Set(StoredHighScore);
