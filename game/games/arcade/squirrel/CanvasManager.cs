@@ -21,6 +21,7 @@ public sealed class CanvasManager : OnePerScene<CanvasManager>
 
     readonly Clip[] notes = [.. Enumerable.Range(1, 12).Select(static i => Engine.Run.Current.Content.Get<Clip>($"effects/combo_{i}"))];
     readonly Dictionary<Group, Routine> fades = [];
+    int bestBefore;
 
     public required Page Page { get; init; }
 
@@ -68,6 +69,7 @@ public sealed class CanvasManager : OnePerScene<CanvasManager>
 
     protected override void Start()
     {
+        bestBefore = Run.Prefs.GetInt(Best);
         Page.Score.Set(0);
         Page.Show(Page.textStart);
         Page.Menu.Opacity = 0;
@@ -112,6 +114,7 @@ public sealed class CanvasManager : OnePerScene<CanvasManager>
         Page.lastScoreGameOver.Set(point);
         Page.bestScoreGameOver.Set(Run.Prefs.GetInt(Best));
         Page.Show(Page.scoreGameOverParent, Page.buttonRestart, Page.buttonFreeLife);
+        Page.Party.Active = point > bestBefore;
         Fade(Page.Menu, 1);
     }
 

@@ -2,6 +2,7 @@ using Playhouse.Engine.Interface;
 using Playhouse.Engine.Scenes;
 using Playhouse.Engine.Text;
 using Playhouse.Game.Frame;
+using Playhouse.Game.Games.Arcade.Common;
 
 namespace Playhouse.Game.Games.Arcade.SquirrelTwist;
 
@@ -40,11 +41,11 @@ public sealed class Page
                 Peek(),
                 new("Panel") { Components = { new Image("ui/panel") { Edge = 60 } } },
                 new("LastScore") { Components = { new Place(Anchor.Top, 500, 150, 0, 34), lastScoreGameOver } },
-                new("Cup") { Components = { new Place(Anchor.Bottom, 96, 96, -100, -34), new Image("ui/star") } },
+                new("Crown") { Components = { new Place(Anchor.Bottom, 110, 110, -100, -30), new Image("kit/record") } },
                 new("BestScore") { Components = { new Place(Anchor.Bottom, 240, 100, 60, -34), bestScoreGameOver } },
             },
         };
-        menu = new("Menu") { Components = { Menu }, Children = { textStart, scoreGameOverParent, buttonRestart, buttonFreeLife } };
+        menu = new("Menu") { Components = { Menu }, Children = { textStart, scoreGameOverParent, Party, buttonRestart, buttonFreeLife } };
         goOn = Choice("Yes", "ui/play", 260, 160, 110, static () => CanvasManager.Instance.OnCLickedContinueYES());
         ContinuePart = new("Continue")
         {
@@ -69,7 +70,7 @@ public sealed class Page
         LeftButton = Turn("Left", Anchor.BottomLeft, "ui/previous", 40, static () => Player.Instance.MoveLeft());
         RightButton = Turn("Right", Anchor.BottomRight, "ui/next", -40, static () => Player.Instance.MoveRight());
         turns = [LeftButton, RightButton];
-        parts = [score, textStart, scoreGameOverParent, buttonRestart, buttonFreeLife, ContinuePart, LeftButton, RightButton];
+        parts = [score, textStart, scoreGameOverParent, Party, buttonRestart, buttonFreeLife, ContinuePart, LeftButton, RightButton];
     }
 
     public Label Score { get; } = new("0", large);
@@ -80,6 +81,10 @@ public sealed class Page
     public Label bestScoreGameOver { get; } = new("0", number);
     public SceneObject textStart { get; }
     public SceneObject scoreGameOverParent { get; }
+
+    /// <summary>For a new best score.</summary>
+    public SceneObject Party { get; } = new("Party") { Active = false, Components = { new Confetti(), new PlaySound("effects/party") } };
+
     public SceneObject buttonRestart { get; }
     public SceneObject buttonFreeLife { get; }
     public SceneObject ContinuePart { get; }

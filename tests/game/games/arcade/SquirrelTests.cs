@@ -111,7 +111,7 @@ public sealed class SquirrelTests
         }
         new SquirrelRobot(player).Reach(10, atMost: 30);
         Fall(player);
-        Assert.Equal(("10", "10"), (page.Page.lastScoreGameOver.Text, page.Page.bestScoreGameOver.Text));
+        Assert.Equal(("10", "10", true), (page.Page.lastScoreGameOver.Text, page.Page.bestScoreGameOver.Text, page.Page.Party.ActiveInTree));
         player.Tap(player.Object("ButtonFreeLife"));
         player.Seconds(1);
         Assert.Equal((2, "2"), (GameManager.GetPlayerLife(), page.Page.continueText.Text));
