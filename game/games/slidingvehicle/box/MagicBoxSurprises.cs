@@ -16,7 +16,6 @@ public sealed class MagicBoxSurprises : OnePerScene<MagicBoxSurprises>
 {
     const float TurnSpeed = 17.17f; // degrees for a unit of the swipe
     const float LeastFlight = 3.17f, FlightSpeed = 0.025f;
-    const float LooksAway = 1, ComesRound = 0.35f; // seconds after the finger has left until it turns to the player again, and about how long that takes
     const float PopTime = 2.5f; // seconds
 
     /// <summary>Only clips that begin so are for show.</summary>
@@ -24,8 +23,7 @@ public sealed class MagicBoxSurprises : OnePerScene<MagicBoxSurprises>
 
     MotionClip[] animations = [];
     int index;
-    float flight, turning;
-    float? letGo; // when the finger left; null: it turns the surprise
+    float flight;
     Vector3 home;
 
     /// <summary>What goes when the box opens.</summary>
@@ -69,12 +67,11 @@ public sealed class MagicBoxSurprises : OnePerScene<MagicBoxSurprises>
 
     /// <param name="from">The turn when the swipe began.</param>
     /// <param name="way">Positive to the left.</param>
-    public void Turn(float from, float way) => (Object.Turn, letGo) = (new(0, from + way * TurnSpeed, 0), null);
+    public void Turn(float from, float way) => Object.Turn = new(0, from + way * TurnSpeed, 0);
 
     /// <summary>A swipe is over. Up and down count when they are long enough.</summary>
     public void Swiped(Vector2 way)
     {
-        (letGo, turning) = (Time.Now, 0);
         if (MathF.Abs(way.Y) > MathF.Abs(way.X) && MathF.Abs(way.Y) > LeastFlight) flight += FlightSpeed;
     }
 
@@ -96,7 +93,6 @@ public sealed class MagicBoxSurprises : OnePerScene<MagicBoxSurprises>
     protected override void Update()
     {
         if (flight > 0) Object.Position += new Vector3(0, flight * Time.Delta, 0);
-        if (Time.Now > letGo + LooksAway) Object.Turn = new(0, Smooth.DampAngle(Object.Turn.Y, 0, ref turning, ComesRound), 0);
     }
 
     void SetRandomCurrentSurprise()

@@ -234,7 +234,8 @@ public sealed class PlayTests
 
         var surprise = box.CurrentSurprise!;
         visit.Player.Drag(0.6f, 0.5f, 0.4f, 0.5f);
-        Assert.NotInRange(box.Object.Turn.Y, -5, 5);
+        var turn = box.Object.Turn.Y;
+        Assert.NotInRange(turn, -5, 5);
         var dance = surprise.Get<Playhouse.Engine.Animation.ClipPlayer>().Playing;
         visit.Player.Tap(0.5f, 0.5f);
         Assert.NotEqual(dance, surprise.Get<Playhouse.Engine.Animation.ClipPlayer>().Playing);
@@ -243,8 +244,7 @@ public sealed class PlayTests
         visit.Player.Seconds(1);
         Assert.True(box.Object.Position.Y > height0);
         Assert.True(visit.Player.Object("Restart").ActiveInTree && visit.Player.Object("Now").ActiveInTree);
-        visit.Player.Seconds(1.5);
-        Assert.InRange(MathF.IEEERemainder(box.Object.Turn.Y, 360), -5, 5); // it looks at the player again
+        Assert.Equal(turn, box.Object.Turn.Y);
 
         visit.Press("Level Completed Button");
         visit.Player.Seconds(3);
