@@ -43,8 +43,8 @@ sealed class LevelMaker
     /// <summary>From this group on drawings of the world before come again in place of bowls, which would be too easy.</summary>
     const int LastGroups = 5;
 
-    /// <summary>Kinds of drawings take turns, and each world has as many of its own.</summary>
-    const int Turns = 5;
+    /// <summary>Kinds of drawings take turns, and each world has as many of its own; the last three have as many again, behind all others.</summary>
+    const int Turns = 5, Others = 3 * Turns;
 
     /// <summary>
     /// Two colours that look like one from far away: for what is drawn, the ground and what is marked.
@@ -162,6 +162,7 @@ sealed class LevelMaker
             0 => worlds[round - Turns],
             1 or 2 when group == 1 => friends[^(2 * round + place % Turns)],
             2 when group < WallGroup => friends[^(1 + Turns + round)],
+            4 when group >= LastGroups => worlds[round + Others],
             2 or 4 => worlds[(group - 1) * Turns + (place / Turns + place % Turns) % Turns],
             _ => Picture(round * 2 + place % Turns / 3),
         };
