@@ -82,7 +82,7 @@ public sealed class PlayTests : InFolder
     [InlineData(5, CELL_TYPE.Electric, 13)]
     [InlineData(6, CELL_TYPE.Ice, 9)]
     [InlineData(7, CELL_TYPE.RandomColor, 1)]
-    public void Each_other_lesson_shows_its_block_going_off(int level, CELL_TYPE kind, int least)
+    public void Each_other_lesson_shows_its_block_going_off_and_comes_once(int level, CELL_TYPE kind, int least)
     {
         using var player = Open(level, seed: level);
         var (taken, has) = (0, false);
@@ -91,6 +91,11 @@ public sealed class PlayTests : InFolder
         Assert.Equal((STATE.Paused, true), (Grid.state, player.Run.Scenes.Find("How to") != null));
         player.Until(() => !Grid.isTutorialGoing && has, atMost: 25);
         Assert.InRange(taken, least, 60);
+
+        Board.main.Init(); // whoever knows it plays at once, with the same heap and piece
+        Assert.Equal((STATE.Running, false, 0, 32), (Grid.state, Grid.isTutorialGoing, Grid.score, Grid.cellItems.Count));
+        player.Until(static () => Grid.HasPieceInPlay, atMost: 4);
+        Assert.Contains(Grid.currentCellItems, item => item!.cellType == kind);
         Assert.Empty(player.Run.Log.Errors);
     }
 
