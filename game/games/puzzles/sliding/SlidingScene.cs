@@ -175,7 +175,7 @@ public sealed class SlidingScene : PuzzleScene
                 },
             },
         };
-        table.Components.Add(new DrawLesson(table.Get<Table>().Example, () => table.Get<Table>().Moves));
+        table.Components.Add(new DrawLesson(table.Get<Table>().Example, () => table.Get<Table>().Practice));
         table.Components.Add(new Gestures { gestureListener = table });
         return new("Frame") { Components = { TrayPicture(1), tray }, Children = { table, root, sparkles } };
     }

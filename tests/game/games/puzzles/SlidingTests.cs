@@ -107,6 +107,22 @@ public sealed class SlidingTests : InFolder
     }
 
     [Fact]
+    public void Who_follows_the_hand_solves_the_first_picture_even_after_a_slip()
+    {
+        using var player = new Player("Sliding Puzzle");
+        Begin(player, "3x3");
+        var table = player.The<Table>();
+        player.Drag(table.stones.First(stone => stone.Place.IsNextTo(table.Puzzle.Gap) && stone.Place != table.Puzzle.WayBack).Place);
+        for (var moves = 0; !table.isPuzzleSolved; moves++)
+        {
+            Assert.InRange(moves, 0, 12);
+            player.Seconds(2.5);
+            player.Drag(Assert.Single(table.Example()).Item1.Get<Stone>().Place);
+            player.Update();
+        }
+    }
+
+    [Fact]
     public void The_success_screen_does_not_pop_over_a_screen_that_the_player_went_to()
     {
         using var player = new Player("Sliding Puzzle");

@@ -4,6 +4,7 @@ namespace Playhouse.Game.Games.Puzzles.Zelvora15Puzzle;
 public sealed class Puzzle
 {
     readonly Cell[] goals, places;
+    readonly Stack<Cell> way = new();
 
     /// <param name="goals">Where each stone belongs. Without them, or when they do not fit the board, the stones lie row by row.</param>
     public Puzzle(int rows, int cols, Cell[]? goals = null)
@@ -21,6 +22,9 @@ public sealed class Puzzle
     public Cell Gap { get; private set; }
     public ReadOnlySpan<Cell> Goals => goals;
     public ReadOnlySpan<Cell> Places => places;
+
+    /// <summary>Whose stone is the next one on the way back to the goal, on which every move so far is undone; null at its end.</summary>
+    public Cell? WayBack => way.TryPeek(out var cell) ? cell : null;
 
     public bool IsSolved => Places.SequenceEqual(goals);
 
@@ -40,6 +44,8 @@ public sealed class Puzzle
     {
         var stone = Places.IndexOf(from);
         if (stone < 0 || !from.IsNextTo(Gap)) return false;
+        if (WayBack == from) way.Pop();
+        else way.Push(Gap);
         (places[stone], Gap) = (Gap, from);
         return true;
     }

@@ -16,6 +16,7 @@ public sealed class Table : OnePerScene<Table>
 
     const int LevelsOfASize = 3;
     const float ShuffleDelay = 1.1f; // seconds after the last stone began to appear
+    const float LookTime = 2; // seconds for a look at the picture, before the hand shows the next move
 
     /// <summary>A scale, which climbs as more stones lie where they belong.</summary>
     public static readonly string[] Chimes = [.. Enumerable.Range(1, 8).Select(static step => $"combo_{step}")];
@@ -48,8 +49,8 @@ public sealed class Table : OnePerScene<Table>
 
     public Puzzle Puzzle { get; private set; } = new(3, 3);
 
-    Stone? lastMoved;
     int examples;
+    float movedAt;
 
     /// <summary>No board has been solved since the program began. Nothing of this game is stored.</summary>
     public static bool IsNew
@@ -64,8 +65,14 @@ public sealed class Table : OnePerScene<Table>
     /// <summary>The stone that a finger holds on its way to the gap.</summary>
     public Stone? Dragged { get; set; }
 
+    /// <summary>The smallest board, until one has been solved: the hand leads to the picture.</summary>
+    bool IsLesson => IsNew && stones.Count == 8;
+
     /// <summary>Stones that the player has moved since the scene began.</summary>
     public int Moves { get; private set; }
+
+    /// <summary>Those moved without a hand that leads.</summary>
+    public int Practice => IsLesson ? 0 : Moves;
 
     public bool TakesInput => WasShuffle && !isPuzzleSolved;
 
@@ -83,18 +90,13 @@ public sealed class Table : OnePerScene<Table>
         AdBreak.Ask(this, ZelvoraVideoAdFinished);
     }
 
-    /// <summary>
-    /// What the hand draws into the gap: any stone that can go there, by turns. On the smallest board, until one has been solved, it is the one
-    /// that belongs there, or else one that does not lie right yet.
-    /// </summary>
+    /// <summary>What the hand draws into the gap: in the lesson the next stone on the way to the picture, later any that can go there, by turns.</summary>
     public (SceneObject, Vector3)[] Example()
     {
-        if (!TakesInput || Dragged != null) return [];
+        if (!TakesInput || Dragged != null || (IsLesson && Time.Now < movedAt + LookTime)) return [];
         Stone[] beside = [.. stones.Where(stone => stone.Place.IsNextTo(Puzzle.Gap))];
-        var shown = IsNew && stones.Count == 8 ? beside.MinBy(Rank)! : beside[examples++ % beside.Length];
+        var shown = IsLesson && Puzzle.WayBack is { } next ? StoneOn(next)! : beside[examples++ % beside.Length];
         return shown.IsAtRest ? [(shown.Object, shown.WayToGap)] : [];
-
-        int Rank(Stone stone) => stone.Goal == Puzzle.Gap ? 0 : stone == lastMoved ? 3 : stone.Goal != stone.Place ? 1 : 2;
     }
 
     public void GestureLeft() => Gesture(0, 1);
@@ -107,7 +109,7 @@ public sealed class Table : OnePerScene<Table>
         var to = Puzzle.Gap;
         if (!Puzzle.Slide(from)) return;
         Moves++;
-        lastMoved = StoneOn(to);
+        movedAt = Time.Now;
         AudioController.Instance.PlaySound("hand_slap_belly");
         if (StoneOn(to)!.Goal != to) return;
         sparkles.FlyFrom(At(to).Object, 9);
