@@ -6,12 +6,20 @@ using Playhouse.Stage.Curve;
 namespace Playhouse.Stage.Tap;
 
 /// <summary>
-/// Draws the first heaps of content/levels/taps.txt anew; art/taptoys/heaps.py draws all. A heap is filled with
-/// threes, then changed here and there: it is the better, the longer some tap pays while robots of all ages play the level.
+/// Draws content/levels/taps.txt. A heap is filled with threes, then changed here and there: it is the better, the longer some tap pays
+/// while robots of all ages play the level, and the more they score.
 /// </summary>
 static class HeapMaker
 {
-    const int Levels = 30, Tries = 20, Changes = 1200, Games = 8, SameGames = 50;
+    const int Levels = 200, Tries = 20, Games = 8, SameGames = 50;
+
+    /// <summary>
+    /// Until then all children reach the target, and toys are changed one by one, so that some tap pays for longer. Later whole groups are:
+    /// they stay together, and small children earn more.
+    /// </summary>
+    const int FirstDear = 30;
+
+    const int ToyChanges = 1200, GroupChanges = 300;
 
     /// <summary>Fewer would burst in clumps, and the heap be gone; so the first levels have one kind in it that does not fall yet.</summary>
     const int LeastKinds = 5;
@@ -21,10 +29,9 @@ static class HeapMaker
 
     public static int Run()
     {
-        var file = Path.Combine(ContentFolder.Default, "levels", "taps.txt");
-        var heaps = File.ReadAllText(file).TrimEnd().Split("\n\n");
-        Parallel.For(0, Levels, number => heaps[number] = Make(number));
-        File.WriteAllText(file, string.Join("\n\n", heaps) + "\n");
+        var heaps = new string[Levels];
+        Parallel.For(0, Levels, new() { MaxDegreeOfParallelism = Environment.ProcessorCount }, number => heaps[number] = Make(number));
+        File.WriteAllText(Path.Combine(ContentFolder.Default, "levels", "taps.txt"), string.Join("\n\n", heaps) + "\n");
         return 0;
     }
 
@@ -33,18 +40,28 @@ static class HeapMaker
         var (level, chance, lattice) = (Math.Max(1, number), new Random(number), new Lattice());
         var falling = Piece.Kinds.Length - Skin.levelFacility[level];
         var (kinds, robot) = (Math.Max(falling, LeastKinds), new TapRobot(CandyGame.Skin, lattice, level, falling));
-        var best = Enumerable.Range(0, Tries).Select(_ => lattice.InThrees(kinds, chance)).MaxBy(heap => Worth(robot, heap, 0))!;
+        var (groups, best) = Enumerable.Range(0, Tries).Select(_ => Draw()).MaxBy(drawn => Worth(robot, drawn.Heap, 0));
+        var changesToys = number < FirstDear;
         var most = 0f;
-        for (var i = 0; i < Changes; i++)
+        for (var i = 0; i < (changesToys ? ToyChanges : GroupChanges); i++)
         {
             if (i % SameGames == 0) most = Worth(robot, best, i / SameGames);
-            var other = lattice.Changed(best, kinds, chance);
+            var other = (sbyte[])best.Clone();
+            if (changesToys) lattice.Change(other, kinds, chance);
+            else foreach (var group in chance.GetItems(groups, 2)) lattice.Colour(other, group, kinds, chance);
             var worth = Worth(robot, other, i / SameGames);
             if (worth >= most) (best, most) = (other, worth);
         }
         var paid = Kid.All.Select(kid => $"{kid.Name} years {Average(robot, best, kid, 1000, 50).Paid:0%}");
         Console.WriteLine($"level {level}: {string.Join(", ", paid)}");
         return lattice.Text(best);
+
+        (List<int>[] Groups, sbyte[] Heap) Draw()
+        {
+            var (drawn, heap) = (lattice.InThrees(chance), lattice.Begin());
+            foreach (var group in drawn) lattice.Colour(heap, group, kinds, chance);
+            return ([.. drawn], heap);
+        }
     }
 
     static float Worth(TapRobot robot, sbyte[] heap, int seed) => Kid.All.Sum(kid =>

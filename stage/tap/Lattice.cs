@@ -89,12 +89,14 @@ sealed class Lattice
         }
     }
 
-    /// <summary>A heap of groups that just pay, each unlike those beside it if a kind is left.</summary>
-    public sbyte[] InThrees(int kinds, Random chance)
+    /// <summary>An empty vessel.</summary>
+    public sbyte[] Begin() => (sbyte[])vessel.Clone();
+
+    /// <summary>Divides a heap into groups that just pay.</summary>
+    public List<List<int>> InThrees(Random chance)
     {
-        const sbyte chosen = sbyte.MaxValue;
-        var heap = (sbyte[])vessel.Clone();
         var free = filled.ToHashSet();
+        var groups = new List<List<int>>();
         while (free.Count > 0)
         {
             List<int> group = [free.MinBy(place => around.Count(way => free.Contains(place + way)) + chance.NextSingle())];
@@ -104,26 +106,30 @@ sealed class Lattice
                 group.Add(near[chance.Next(near.Length)]);
                 free.Remove(group[^1]);
             }
-            foreach (var place in group) heap[place] = chosen;
-            var beside = group.SelectMany(place => around.Select(way => heap[place + way])).ToArray();
-            var kind = (sbyte)Enumerable.Range(0, kinds).MinBy(kind => beside.Count(other => other == kind) + chance.NextSingle());
-            foreach (var place in group) heap[place] = kind;
+            groups.Add(group);
         }
-        return heap;
+        return groups;
     }
 
-    /// <summary>With one to three toys of another kind, or in each other's places.</summary>
-    public sbyte[] Changed(sbyte[] heap, int kinds, Random chance)
+    /// <summary>Gives a group a kind that none beside it has, if one is left.</summary>
+    public void Colour(sbyte[] heap, List<int> group, int kinds, Random chance)
     {
-        var other = (sbyte[])heap.Clone();
+        foreach (var place in group) heap[place] = Empty;
+        var beside = group.SelectMany(place => around.Select(way => heap[place + way])).ToArray();
+        var kind = (sbyte)Enumerable.Range(0, kinds).MinBy(kind => beside.Count(other => other == kind) + chance.NextSingle());
+        foreach (var place in group) heap[place] = kind;
+    }
+
+    /// <summary>Gives one to three toys another kind, or each other's places.</summary>
+    public void Change(sbyte[] heap, int kinds, Random chance)
+    {
         for (var i = chance.Next(3); i >= 0; i--)
         {
             var place = filled[chance.Next(filled.Length)];
             var beside = place + around[chance.Next(around.Length)];
-            if (chance.Next(2) == 0) other[place] = (sbyte)chance.Next(kinds);
-            else if (other[beside] >= 0) (other[place], other[beside]) = (other[beside], other[place]);
+            if (chance.Next(2) == 0) heap[place] = (sbyte)chance.Next(kinds);
+            else if (heap[beside] >= 0) (heap[place], heap[beside]) = (heap[beside], heap[place]);
         }
-        return other;
     }
 
     /// <summary>As <see cref="Game.Games.TapGame.DrawnHeap"/> reads it.</summary>

@@ -41,7 +41,7 @@ sealed class TapRobot(Skin skin, Lattice lattice, int level, int falling)
             else
             {
                 var points = skin.AwardFor(count).Points;
-                streak = count == last && count > 2 ? streak + 1 : 1;
+                streak = Skin.StreakAfter(count, last, streak);
                 score += points + (streak > 1 ? skin.ComboShare(streak) * points : 0);
                 last = count;
             }

@@ -10,6 +10,9 @@ namespace Playhouse.Game.Games.TapGame;
 /// </summary>
 public sealed record Skin
 {
+    /// <summary>Fewer pieces make no combo.</summary>
+    const int ComboFrom = 3;
+
     /// <summary>Seconds between two pieces.</summary>
     public static readonly ByLevel<float> levelsTime = new(
         (10, 1.10f), (20, 1.05f), (33, 1.00f), (43, 0.95f), (53, 0.90f), (58, 0.88f), (63, 0.85f), (68, 0.83f), (78, 0.80f), (83, 0.78f),
@@ -70,6 +73,10 @@ public sealed record Skin
     public bool ShowsPlainScore { get; init; }
 
     public Ending Ending { get; init; } = new();
+
+    /// <summary>How many equal bursts have come in a row with this one.</summary>
+    /// <param name="last">The count of the burst before.</param>
+    public static int StreakAfter(int count, int last, int streak) => count == last && count >= ComboFrom ? streak + 1 : 1;
 
     /// <summary>What a number of pieces earns; nothing when it has no award.</summary>
     public Award AwardFor(int count)

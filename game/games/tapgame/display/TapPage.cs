@@ -15,17 +15,17 @@ public static class TapPage
 {
     const float StarsWidth = 3.05f, ClockSize = 92;
 
-    static readonly TextStyle plain = new(62), small = new(44);
+    static readonly TextStyle plain = new(62), small = new(48);
 
     /// <summary>Where everything lies, from the top left of the page.</summary>
     sealed record Plan(Area[] Boards, Area Bar, Area Score, Area Stars, Area Level, Area Time, Area Lives);
 
     static readonly Plan upright = new(
-        [new(216, 20, 848, 270)], Bar: new(238, 40, 520, 68), Score: new(238, 108, 520, 46), Stars: new(768, 48, 280, 92),
+        [new(216, 20, 848, 270)], Bar: new(238, 40, 520, 68), Score: new(238, 106, 520, 50), Stars: new(768, 48, 280, 92),
         Level: new(236, 164, 226, 100), Time: new(756, 164, 292, 100), Lives: new(470, 164, 270, 100));
 
     static readonly Plan sideways = new(
-        [new(186, 26, 288, 290), new(1446, 26, 462, 266)], Bar: new(1462, 40, 430, 68), Score: new(1462, 106, 430, 46), Stars: new(1494, 154, 366, 120),
+        [new(186, 26, 288, 290), new(1446, 26, 462, 266)], Bar: new(1462, 40, 430, 68), Score: new(1462, 106, 430, 50), Stars: new(1494, 154, 366, 120),
         Level: new(202, 36, 252, 84), Time: new(204, 120, 252, 90), Lives: new(200, 210, 260, 92));
 
     public static SceneObject Make(Skin skin, bool wide, IEnumerable<SceneObject> lives)

@@ -6,7 +6,7 @@ namespace Playhouse.Game.Games.TapGame;
 /// <summary>Heaps as they are drawn in text: each character but a blank is one piece, the last row lies below, each row is centred.</summary>
 public static class DrawnHeap
 {
-    /// <summary>The heaps of a file in content/levels, made by art/taptoys/heaps.py; a blank line lies between two.</summary>
+    /// <summary>The heaps of a file in content/levels; a blank line lies between two.</summary>
     public static string[][] All(string file) =>
     [
         .. (Run.Current.Content.Text($"levels/{file}.txt") ?? "0").Split("\n\n").Select(static heap => heap.Split('\n', StringSplitOptions.RemoveEmptyEntries)),

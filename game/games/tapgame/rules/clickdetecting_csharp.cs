@@ -13,9 +13,6 @@ namespace Playhouse.Game.Games.TapGame;
 /// </summary>
 public sealed class clickdetecting_csharp(Skin skin) : Component
 {
-    /// <summary>Fewer pieces make no combo.</summary>
-    const int ComboFrom = 3;
-
     /// <summary>The signs take their tint from the name of what was tapped last.</summary>
     static readonly (string Name, Color Tint)[] tints =
     [
@@ -142,10 +139,9 @@ public sealed class clickdetecting_csharp(Skin skin) : Component
 
     void Combo(int count)
     {
-        var repeats = count == lastClickQuantity && count >= ComboFrom;
-        lastClickCount = repeats ? lastClickCount + 1 : 1;
+        lastClickCount = Skin.StreakAfter(count, lastClickQuantity, lastClickCount);
         lastClickQuantity = count;
-        if (!repeats) return;
+        if (lastClickCount == 1) return;
         counterScore += skin.ComboShare(lastClickCount) * scorePoints;
         ScoreSign.ShowCombo(objectposition, lastClickCount, signs);
         Play(comboSound);
