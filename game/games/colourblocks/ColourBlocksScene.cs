@@ -28,7 +28,8 @@ public sealed class ColourBlocksScene : Scene
         foreach (var sound in sounds) Run.Current.Content.Get<Clip>(sound); // ready before the first touch
         var levels = new GameStateData();
         levels.LoadData(GameStateXML.LoadXML(GameStateData.XML_FILE_NAME));
-        SceneObject next = new("Next piece") { Children = { Marker(-1), Marker(0), Marker(1) } }, hand = new("Hand") { Components = { new Hand(), new Band() } };
+        var next = new SceneObject("Next piece") { Children = { Marker(-1), Marker(0), Marker(1) } };
+        var hand = new SceneObject("Hand") { Components = { new Hand(), new Band() } };
         var board = new Board(levels) { nextCellItemPoints = [.. next.Children] };
         var (page, howTo) = (new ColourBlocksPage(view), new HowToShowImage());
         return

@@ -41,9 +41,11 @@ sealed class Way(BlockPlan[] road, bool mirrored)
         && !IsRoof(from, z) && !IsRoof(to, z, ChangeLength);
 
     /// <summary>It has to be above a low thing, and everything else out of the way.</summary>
-    bool CanJump(int lane, int z) => Between(lane, z, z + JumpLength + Breath).All(thing => thing.Sign is 'h' or 't' or 'm' or 'x' && thing.Z > z + 3 && thing.Z < z + 14);
+    bool CanJump(int lane, int z) => Between(lane, z, z + JumpLength + Breath)
+        .All(thing => thing.Sign is 'h' or 't' or 'm' or 'x' && thing.Z > z + 3 && thing.Z < z + 14);
 
-    bool CanSlide(int lane, int z) => Between(lane, z, z + SlideLength + Breath).All(thing => thing.Sign is 'b' or 's' or 'x' && thing.Z > z + 1 && thing.Z < z + 20);
+    bool CanSlide(int lane, int z) => Between(lane, z, z + SlideLength + Breath)
+        .All(thing => thing.Sign is 'b' or 's' or 'x' && thing.Z > z + 1 && thing.Z < z + 20);
 
     bool IsFree(int lane, int from, int to) => !Between(lane, from, to).Any();
 

@@ -1,4 +1,3 @@
-using System.Numerics;
 using Playhouse.Engine.Animation;
 using Playhouse.Engine.Graphics;
 using Playhouse.Engine.Scenes;

@@ -94,7 +94,8 @@ public sealed class Display
     static SceneObject TipsSwitch()
     {
         var toggle = new FDGToggleState();
-        return new PictureButton("Tips", "ui/round_orange", new Place(Anchor.Bottom, 190, 190, 260, -50), new Button(toggle.ToggleState) { IgnoresTremor = true })
+        var button = new Button(toggle.ToggleState) { IgnoresTremor = true };
+        return new PictureButton("Tips", "ui/round_orange", new Place(Anchor.Bottom, 190, 190, 260, -50), button)
         {
             Components = { toggle },
             Children = { new("Mark") { Components = { new Place(Anchor.Center, 130, 130, 0, -2), new Image("ui/hand") } } },
