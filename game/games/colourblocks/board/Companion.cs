@@ -16,6 +16,7 @@ public sealed class Companion(SceneObject[] guests) : Component
     /// <summary>Of one who joins.</summary>
     public const string Sound = "effects/cheer";
 
+    const float Volume = 0.5f;
     const float GladTime = 1.4f, BlinkTime = 0.13f; // seconds
 
     public static readonly MotionClip Breathes = new("Breathes")
@@ -72,7 +73,7 @@ public sealed class Companion(SceneObject[] guests) : Component
 
     void Welcome()
     {
-        Run.Sound.PlayOnce(Sound, 0.5f);
+        Run.Sound.PlayOnce(Sound, Volume);
         Board.CheerAt(Camera.GetMain().ScreenToWorld(Run.Interface.PlaceOf(Object), 10));
         gladUntil = 0;
         Cheer();
