@@ -1,6 +1,7 @@
 using System.Collections.Immutable;
 using System.Numerics;
 using Playhouse.Engine;
+using Playhouse.Engine.Device;
 using Playhouse.Engine.Graphics;
 using Playhouse.Engine.Interface;
 using Playhouse.Engine.Physics;
@@ -20,6 +21,9 @@ public class TapScene(Skin skin) : Scene
 
     /// <summary>The part of an upright picture's height that a vessel is wide.</summary>
     const float UprightWidth = 0.545f;
+
+    /// <summary>Width by height: up to this shape, a wide picture shows so much more sky that nothing in a full vessel is cut off.</summary>
+    const float HighestWindow = 1.25f;
 
     /// <summary>A whole crowd talks, so each is soft.</summary>
     const float VoicesVolume = 0.3f;
@@ -122,6 +126,7 @@ public class TapScene(Skin skin) : Scene
                 TapPage.Make(skin, wide, Lives(killer)),
             },
         };
+        if (wide) layout.Components.Add(new TakesWindow(HighestWindow, Screen.WideShape));
         Furnish(layout, wide);
         return layout;
     }
@@ -148,7 +153,8 @@ public class TapScene(Skin skin) : Scene
             Position = new(Vessel.Middle, middle, -EyeDistance),
             Components =
             {
-                new Camera { FieldOfView = 2 * float.RadiansToDegrees(MathF.Atan(view / 2 / EyeDistance)), Clear = Clear.Depth },
+                new Camera { Clear = Clear.Depth },
+                new KeepsWidth(view, EyeDistance),
                 new AudioSource(),
                 new clickdetecting_csharp(skin),
                 new Crowd(),

@@ -1,6 +1,7 @@
 using System.Numerics;
 using Playhouse.Engine;
 using Playhouse.Engine.Animation;
+using Playhouse.Engine.Device;
 using Playhouse.Engine.Graphics;
 using Playhouse.Engine.Interface;
 using Playhouse.Engine.Scenes;
@@ -14,6 +15,9 @@ public abstract class KitPage(KitGame game) : Scene
 {
     public static readonly TextStyle Number = new(76, Color.White) { Outline = 9, OutlineColor = Palette.Ink };
     public static readonly TextStyle Words = new(54, Color.White) { Outline = 7, OutlineColor = Palette.Ink };
+
+    /// <summary>Width by height; beside a page in a wider window its painting goes on.</summary>
+    const float WidestWindow = 2.4f;
 
     /// <summary>Seconds after which a hand shows the way on; who has won nothing yet does not wait for it.</summary>
     public static float HintPause(KitGame game) => game.LevelManager.GetLastUnlockedLevelInGroup(1) > 1 ? 2 : 0.5f;
@@ -50,7 +54,7 @@ public abstract class KitPage(KitGame game) : Scene
                 new SoundSwitches(KitSounds.Music, KitSounds.Effects),
             },
         };
-        if (FitsWideWindow) yield return new("Shape") { Components = { new WideWindow() } };
+        if (FitsWideWindow) yield return new("Shape") { Components = { new TakesWindow(Screen.WideShape, WidestWindow) } };
         if (game.QuitRules is { } rules && HasWayBack) yield return QuitButtonController.Make(game, rules);
         foreach (var item in Content()) yield return item;
     }

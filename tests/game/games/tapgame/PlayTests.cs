@@ -1,3 +1,5 @@
+using System.Numerics;
+using Playhouse.Engine.Graphics;
 using Playhouse.Engine.Physics;
 using Playhouse.Engine.Scenes;
 using Playhouse.Engine.Sound;
@@ -127,6 +129,21 @@ public sealed class PlayTests
         Assert.Equal("Landscape", player.Object("Container").Parent!.Name);
         Assert.Single(player.Run.Scenes.AllAny<winlost_csharp>());
         Assert.Empty(player.Run.Log.Errors);
+    }
+
+    [Fact]
+    public void A_higher_window_shows_what_towers_above_the_vessel()
+    {
+        using var field = new Field(wide: true);
+        var (screen, eye) = (field.Player.Run.Screen, field.Hand.Get<Camera>());
+        var top = new Vector3(Vessel.Middle + 3, Vessel.Rim + 1.5f, 0);
+        var usual = eye.WorldToScreen(top) / screen.Width;
+        Assert.True(eye.WorldToScreen(top).Y > screen.Height);
+        screen.Resize(800, 600);
+        field.Player.Update();
+        Assert.Equal(600, screen.Height);
+        Assert.InRange(eye.WorldToScreen(top).Y, 0, 600);
+        Assert.Equal(usual.X, eye.WorldToScreen(top).X / screen.Width, 0.001f);
     }
 
     [Fact]

@@ -1,13 +1,10 @@
-using Playhouse.Engine.Device;
 using Playhouse.Engine.Scenes;
 
 namespace Playhouse.Game.Kit;
 
-/// <summary>A sideways page takes all of a wider window. One that is wider still has the page in its middle, and the painting goes on beside it.</summary>
-sealed class WideWindow : Component
+/// <summary>A sideways picture takes all of a window of these shapes, width by height. In others its painting goes on beside it.</summary>
+public sealed class TakesWindow(float narrowest, float widest) : Component
 {
-    const float Widest = 2.4f; // width by height
-
     bool fills;
 
     protected override void Wake() => Update();
@@ -16,7 +13,7 @@ sealed class WideWindow : Component
     {
         var (screen, shape) = (Run.Screen, Run.Screen.WindowWidth / (float)Run.Screen.WindowHeight);
         var before = fills;
-        fills = screen.Orientation == Orientation.Landscape && shape is > Screen.WideShape and <= Widest;
+        fills = screen.Orientation == Orientation.Landscape && shape >= narrowest && shape <= widest;
         if (fills || before) screen.FillsWindow = fills; // else it may be a page for parents that has the window
     }
 
