@@ -1,4 +1,5 @@
 using Playhouse.Engine.Animation;
+using Playhouse.Engine.Interface;
 using Playhouse.Engine.Scenes;
 using Playhouse.Game.Frame;
 
@@ -17,6 +18,9 @@ public sealed class ChooseCity : Component
 
     /// <summary>The card beside it, and how far that moves to the middle when it is alone.</summary>
     public required (SceneObject Card, float Way) Neighbour;
+
+    /// <summary>The menu's, out of sight meanwhile.</summary>
+    public required Group Tiles;
 
     static bool IsInfinity => Run.Prefs.GetInt(StartFlags.IsInfinity, 1) != 0;
 
@@ -40,6 +44,7 @@ public sealed class ChooseCity : Component
 
     protected override void SwitchedOn()
     {
+        Tiles.Fade(0);
         MixCity.Active = Run.Prefs.GetInt(StartFlags.IsInfinity, 1) == 1;
         Neighbour.Card.Position = new(MixCity.Active ? 0 : Neighbour.Way, 0, 0);
         Run.BackKey.Listen(this, BackOrder.Menu, () =>
@@ -48,6 +53,8 @@ public sealed class ChooseCity : Component
             return true;
         });
     }
+
+    protected override void SwitchedOff() => Tiles.Fade(1);
 
     void Go(int city, SceneObject? locked = null)
     {

@@ -5,19 +5,21 @@ using Playhouse.Game.Frame;
 
 namespace Playhouse.Game.Games.Runner;
 
-/// <summary>The page on which a city is chosen.</summary>
+/// <summary>The page on which a city is chosen. Its cards take the place of the menu's tiles, in front of the town square.</summary>
 static class CityChooser
 {
-    const float Card = 510, High = 400, Gap = 30;
-    const float InWide = 1.2f; // times as large
+    const float Card = 490, High = 385, Gap = 28;
+    const float InWide = 1.18f; // times as large
 
-    public static SceneObject Make()
+    /// <param name="tiles">What the menu shows in front of the square.</param>
+    public static SceneObject Make(Group tiles)
     {
         var shelf = new SceneObject("Cities")
         {
             Components =
             {
-                new Place(Anchor.Center, 1240, 900, 0, 68), new WidePlace(new(Anchor.Bottom, 1050, 830, 0, -38)) { Scale = InWide },
+                new Place(Anchor.Center, 1056, 850, 0, 310), new WidePlace(new(Anchor.Right, 1056, 850, -14, 0)) { Scale = InWide },
+                new Box(Palette.Cream) { Radius = 74, Rim = 16 },
                 new Stack { Columns = 2, Cell = new(Card, High), Gap = Gap },
             },
         };
@@ -27,18 +29,16 @@ static class CityChooser
         var all = City("All Cities", "city_mixed", static choice => choice.MixRun());
         var choice = new ChooseCity
         {
-            LockChina = Locked(china), LockIttaly = Locked(italy), LOckMix = Locked(all), MixCity = all, Neighbour = (italy, (Card + Gap) / 2),
+            LockChina = Locked(china), LockIttaly = Locked(italy), LOckMix = Locked(all), MixCity = all, Neighbour = (italy, (Card + Gap) / 2), Tiles = tiles,
         };
         var best = new Label();
-        var record = new Pill("Best Run", "runner/metres", best, new(Anchor.TopRight, 310, 112, -16, 52));
+        var record = new Pill("Best Run", "runner/metres", best, new(Anchor.TopRight, 310, 112, -16, 52)).InWide(new Place(Anchor.TopLeft, 284, 112, 36, 230));
         return new("City Chooser")
         {
             Active = false,
             Components = { RunScreens.Sheet(110), new TwoShapes(), choice, new CityController { deactivateOnLevel = record, Best = best } },
             Children =
             {
-                new("Sky") { Components = { new Box(Palette.Sky) { Radius = 0, StopsTouches = true } } },
-                new Rays(new(Anchor.Center, 2600, 2600, 0, 68), Color.White.Fade(0.45f)),
                 shelf, record,
                 new PictureButton("Back", "ui/back", Anchor.TopLeft, choice.Home),
             },
@@ -60,7 +60,7 @@ static class CityChooser
     {
         var overlay = new SceneObject("Lock")
         {
-            Components = { Place.Fill(10), new Box(Color.White.Fade(0.45f)) { Radius = 64 }, new UnLock() },
+            Components = { Place.Fill(10), new Box(Color.White.Fade(0.3f)) { Radius = 64 }, new UnLock() },
             Children = { new("Picture") { Components = { new Place(Anchor.Center, 190, 190), new Image("ui/lock") } } },
         };
         card.Children.Add(overlay);

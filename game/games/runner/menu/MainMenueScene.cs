@@ -30,13 +30,15 @@ public sealed class MainMenueScene : Scene
         var spot = new SceneObject("Hero Spot") { Components = { new Place(Anchor.Top, 100, 100, -130, 560), new Group() } }
             .InWide(new Place(Anchor.BottomLeft, 100, 100, 130, -70));
         var town = Square.Make(spot, out var hero).ToArray();
-        SceneObject[] panels = [CityChooser.Make(), ShopPanels.Upgrades(), ShopPanels.Lives(), ShopPanels.Characters(hero), ShopPanels.Karts(hero)];
+        var tiles = new Group();
+        SceneObject[] panels = [CityChooser.Make(tiles), ShopPanels.Upgrades(), ShopPanels.Lives(), ShopPanels.Characters(hero), ShopPanels.Karts(hero)];
         return
         [
             new("Shop Data") { Components = { new ShopData { Order = -9 } } },
             RunnerSound.Make("music/runner_menu"),
             .. town,
-            Page(panels, spot), .. panels,
+            new("Stand") { Components = { new Canvas { Depth = 50 }, new TwoShapes() }, Children = { spot } },
+            Page(panels, tiles), .. panels,
             PurchaseConformation.Make(),
             new("Controller") { Components = { new ZelvoraController(), new FillsWindow() } },
             new("Zelvora_Orientation") { Components = { new Zelvora_Orientation { orientationType = ZGP_OrientationType.Landscape } } },
@@ -44,9 +46,9 @@ public sealed class MainMenueScene : Scene
     }
 
     /// <param name="panels">The cities, upgrades, lives, characters and karts.</param>
-    static SceneObject Page(SceneObject[] panels, SceneObject spot)
+    static SceneObject Page(SceneObject[] panels, Group tiles)
     {
-        var page = new SceneObject("Menu") { Components = { new Canvas { Depth = 50 }, new TwoShapes() }, Children = { spot } };
+        var page = new SceneObject("Menu") { Components = { new Canvas { Depth = 50 }, new TwoShapes(), tiles } };
         page.Children.Add(new SceneObject("Board")
         {
             Components = { new Place(Anchor.Bottom, 1050, 1266, 0, -14), new Box(Palette.Cream) { Radius = 74, Rim = 16 } },
