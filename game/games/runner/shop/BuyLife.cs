@@ -8,7 +8,6 @@ namespace Playhouse.Game.Games.Runner;
 public sealed class BuyLife : Component
 {
     const int LogGroup = 5;
-    const float TooDear = 0.4f; // opacity
 
     public int Coins, Lifes;
 
@@ -55,5 +54,5 @@ public sealed class BuyLife : Component
         PurchaseConformation.Instance.ShowMessage(Object, nameof(CallAfterMessage), "Yay! You purchased additional lives", heart);
     }
 
-    void ShowWhetherPayable() => Look.Opacity = ShopData.CoinsInHand < Coins ? TooDear : 1;
+    void ShowWhetherPayable() => Look.Opacity = Currency.Opacity(enumItemType.Coin, Coins);
 }

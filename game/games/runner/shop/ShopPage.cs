@@ -69,6 +69,7 @@ public abstract class ShopPage : Component
         SelectButton.Active = isOwned && !isChosen;
         BuyButton.Active = !isOwned && !isChosen;
         Price.Set(price);
+        BuyButton.Get<Group>().Opacity = Currency.Opacity(currency, price);
         InHand.Set(Currency.InHand(currency));
         PriceIcon.Picture = OwnedIcon.Picture = Run.Content.Get<Engine.Graphics.Texture>(Currency.Picture(currency));
         Changed?.Invoke();

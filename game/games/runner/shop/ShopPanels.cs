@@ -17,7 +17,7 @@ static partial class ShopPanels
 
     public static SceneObject BuyButton(Place place, Image currency, Label number, Action buy) => new("Buy")
     {
-        Components = { place, new Box(Green) { Radius = 70, Rim = 16 }, new Button(buy) { Sound = "effects/coins_turn" }, new PopIn() },
+        Components = { place, new Group(), new Box(Green) { Radius = 70, Rim = 16 }, new Button(buy) { Sound = "effects/coins_turn" }, new PopIn() },
         Children =
         {
             new("Currency") { Components = { new Place(Anchor.Left, 120, 120, 28, -6), currency } },

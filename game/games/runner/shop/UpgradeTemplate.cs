@@ -75,6 +75,7 @@ public sealed class UpgradeTemplate : Component
         if (next == null) return;
         RequiredCoins = next.Coins;
         Price.Set(RequiredCoins);
+        BuyButton.Get<Group>().Opacity = Currency.Opacity(enumItemType.Coin, RequiredCoins);
     }
 
     static string MessageOf(enumItemType item) => item switch
