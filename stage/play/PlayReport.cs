@@ -56,9 +56,6 @@ public sealed class PlayReport(Run run)
             var parts = $"drawing {drew:0}, compiling {compiling.TotalMilliseconds:0}, collecting {collecting.TotalMilliseconds:0}";
             slow.Add((work, $"working {work:0} ms (by the clock {took:0}: {parts}) at {run.Time.RealNow:0.00} s in {run.Scenes.Active.Name}"));
         }
-        // Nothing can be ready before the program's first picture.
-        if (draw && pictures > 0 && !doors.AreShut && run.Graphics.Gpu is { } gpu)
-            foreach (var picture in gpu.WaitedFor) late.Add($"{picture} in {run.Scenes.Active.Name}");
         var drawn = run.Graphics.DrawCalls - calls;
         if (drawn > 0)
         {
@@ -70,6 +67,13 @@ public sealed class PlayReport(Run run)
             took -= run.Graphics.DrawMilliseconds;
         }
         milliseconds.Add(took);
+    }
+
+    /// <summary>Notes what the last picture had to wait for. Where only single pictures are drawn nothing can be ready, nor before the first one.</summary>
+    internal void NoteLate()
+    {
+        if (pictures <= 1 || doors.AreShut || run.Graphics.Gpu is not { } gpu) return;
+        foreach (var picture in gpu.WaitedFor) late.Add($"{picture} in {run.Scenes.Active.Name}");
     }
 
     /// <summary>One "name: value" a line.</summary>

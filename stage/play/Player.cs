@@ -58,11 +58,12 @@ public sealed class Player : IDisposable
         Update();
     }
 
-    /// <summary>One step whose picture is only drawn.</summary>
+    /// <summary>One step of a run that draws all the time; nothing keeps the picture.</summary>
     internal void Step(bool draw)
     {
         MakeMoves();
         Report.Measure(draw);
+        if (draw) Report.NoteLate();
     }
 
     public void Updates(int count)
