@@ -1,21 +1,15 @@
-"""The water in a land that is rolled up, the burrow in which every run begins, and the track. What is white there gets its colour in the game."""
+"""The water in a land that is rolled up, and the track. What is white there gets its colour in the game."""
 import math
 
 import numpy as np
 
 import clay
-from clay import ball, faces, lathe, linear, melt, sheet, slab, unit
+from clay import ball, faces, linear, melt, sheet, slab, unit
 from tree import Part
 
 RADIUS, LENGTH, SIDES = 11.5, 14.0, 56
-BURROW, BEGINS, ENDS = 3.95, -1.0, 15.0  # radius; along the way
-LANE = 45  # degrees of a hop
-BOW = 0.09
-
-
-def tuft(size=1.0):
-    """Three blades of grass, a little darker than the lawn."""
-    return melt([lathe("#5FAF52", [(0.1, 0), (0.07, 0.22), (0, 0.46)], 4, (x, 0, z), (lean, 0, side)) for x, z, lean, side in ((0, 0, -8, 4), (0.13, 0.05, 10, -26), (-0.13, 0.03, 6, 28))]).placed(size=size)
+BOW = 0.05
+RIM = "#7C3459"  # of the slats: darker than water and isles
 
 
 def on_ground(thing, radius, degrees, z):
@@ -51,34 +45,10 @@ def water():
     return melt([made, *ripples])
 
 
-def burrow():
-    """From inside: a lawn on which one can hop about in all directions, mown in stripes as wide as a hop. What stands high grows between them."""
-    light, dark = "#8ED66C", "#74C158"
-    lawn = rolled([light] * 4 + [dark] * 8 + [light] * 4, BURROW, BEGINS, ENDS, 64, 12)
-    rim = np.linspace(0, math.tau, 41)
-    around = np.stack([np.sin(rim), -np.cos(rim), np.zeros(41)], 1)
-    bend = np.radians(np.linspace(0, 100, 5))
-    points = np.stack([around * (BURROW + 0.5 * (1 - math.cos(b))) + [0, 0, ENDS + 0.5 * math.sin(b)] for b in bend])
-    normals = np.stack([-around * math.cos(b) + [0, 0, math.sin(b)] for b in bend])
-    dice = np.random.default_rng(9)
-    tufts = [on_ground(tuft(dice.uniform(0.5, 0.8)), BURROW, (i + 0.5) * LANE + dice.uniform(-5, 5), dice.uniform(BEGINS, ENDS)) for i in range(64)]
-    return melt([lawn, sheet(points, normals, "#6FB758"), *tufts])
-
-
-def wreath():
-    """A hedge in flower around the way out of the burrow: what lies behind it doesn't carry."""
-    bushes, blossoms = 40, (("#FF8DBA", "#FFF3C4"), ("white", "yellow"), ("#FFD23F", "orange"))
-    low = lambda angle: 0.3 + 0.2 * math.cos(math.radians(angle) * 360 / LANE)  # noqa: E731  where slats lie
-    leaves = [on_ground(ball("#4FB362" if i % 2 else "#68C873", 0.4, squash=(1.05, 0.95, 1), sides=12, rows=6), BURROW + low(i * 360 / bushes), i * 360 / bushes, ENDS + 0.3) for i in range(bushes)]
-    petals = [(0.1 * math.sin(a), 0.1 * math.cos(a), 0) for a in np.arange(5) * math.tau / 5]
-    flowers = [on_ground(melt([*(ball(colour, 0.085, at, sides=7, rows=3) for at in petals), ball(heart, 0.07, (0, 0, -0.06), sides=7, rows=3)]), BURROW - 0.08 + 0.1 * (i % 2), (lane + 0.5) * LANE + 4.5 * (i - 1), ENDS - 0.1)
-               for lane in range(8) for i, (colour, heart) in enumerate(blossoms)]
-    return melt([*leaves, *flowers])
-
-
 def slab_of(colour, wide, long, corner, layers):
     """A plate with round corners; `layers` are (how far in, height) from below to the top, which is closed."""
-    turn = np.radians(np.arange(0, 360, 30 if clay.far else 11.25) + 5.625)
+    step = 22.5 if clay.far else 7.5
+    turn = np.radians(np.arange(0, 360, step) + step / 2)
     out = np.stack([np.cos(turn), np.zeros(len(turn)), np.sin(turn)], 1)
     corners = np.sign(out) * [wide / 2 - corner, 0, long / 2 - corner]
     rings = np.stack([corners + out * (corner - inset) + [0, height, 0] for inset, height in layers])
@@ -93,7 +63,7 @@ def slab_of(colour, wide, long, corner, layers):
 
 def slat():
     """A soft plank, 2.5 wide and 7.8 long, its top at 0.25. Its ends bow down a little, so that two that follow each other lie well together."""
-    body = slab_of("#DCC9DE", 2.5, 7.8, 0.75, [(0.3, -0.27), (0.08, -0.22), (0, -0.06), (0, 0.06), (0.05, 0.17), (0.14, 0.23), (0.3, 0.25)])
+    body = slab_of(RIM, 2.5, 7.8, 0.75, [(0.3, -0.27), (0.08, -0.22), (0, -0.06), (0, 0.06), (0.05, 0.17), (0.14, 0.23), (0.3, 0.25)])
     inside = slab_of("#FFFFFF", 1.96, 7.2, 0.58, [(0, 0.24), (0.03, 0.265)])
     paw = [ball("#D3B2D2", 0.26, (0, 0.255, -0.12), squash=(1.2, 0.14, 0.95), sides=30, rows=4), *(ball("#D3B2D2", 0.12, (x, 0.255, z), squash=(0.9, 0.25, 1.2), sides=18, rows=4) for x, z in ((-0.33, 0.16), (-0.12, 0.32), (0.12, 0.32), (0.33, 0.16)))]
     if clay.far:
@@ -115,4 +85,4 @@ def parts():
     clay.far = True
     far = slat()
     clay.far = False
-    return [Part("water", water()), Part("burrow", burrow()), Part("wreath", wreath()), Part("slat", slat()), Part("slat_far", far), butterfly()]
+    return [Part("water", water()), Part("slat", slat()), Part("slat_far", far), butterfly()]

@@ -3,17 +3,25 @@ import math
 
 import numpy as np
 
-import clay
-from clay import ball, box, lathe, melt, patch, ring, rod, slab, star
+from clay import ball, box, lathe, melt, patch, ring, rod, sided, slab, star
 
 WOOD, PALE_WOOD = "#A8714A", "#C99468"
 SNOW, ICE = "#FFFFFF", "#CFEBFF"
-AXIS, HOOP = 11.5, 7.4  # from the ground to the middle of the way; radius of what spans it
+AXIS, HOOP, SPAN = 11.5, 7.4, 72  # from the ground to the middle of the way; radius and sides of what spans it
 
 
-def dome(colour, wide, high, at=(0, 0, 0), sides=16, under=0.12, rows=5):
+def seen(thing, low=6.5):
+    """Without what always turns its back to the camera. That comes along the axis: `low` is its least height above a foot, in the thing's own size."""
+    a, b, c = (thing.points[thing.triangles[:, i]] for i in range(3))
+    out = np.cross(b - a, c - a)
+    eyes = np.array(np.meshgrid((-0.6, 0.6), (low, 1e4), (-0.2, -1e4))).T.reshape(-1, 3)
+    thing.triangles = thing.triangles[np.max([((eye - a) * out).sum(1) for eye in eyes], axis=0) > 0]
+    return thing
+
+
+def dome(colour, wide, high, at=(0, 0, 0), sides=24, under=0.12):
     """A soft cap: a hat of a toadstool, a layer of a fir, a heap of snow."""
-    angles = np.linspace(0, np.pi / 2, rows + 1)
+    angles = np.linspace(0, np.pi / 2, (sided(sides, wide) + 3) // 4 + 1)
     line = [(wide * 0.35, under), (wide * 0.92, 0), *((wide * math.cos(a), under + (high - under) * math.sin(a)) for a in angles)]
     return lathe(colour, line, sides, at)
 
@@ -24,9 +32,9 @@ def trunk(high, thick=0.3, colour=WOOD):
 
 def isle(thing, colour, wide):
     """Something with the ground on which it stands, in the rolled-up water."""
-    shore = lathe("#FFF0C4", [(wide * 1.03, -0.04), (wide * 0.9, 0.12)], 18)
-    foam = lathe("white", [(wide * 1.16, 0.015), (wide * 0.98, 0.05)], 18)
-    top = lathe(colour, [(wide * 0.92, 0.09), (wide * 0.8, 0.24), (0, 0.3)], 18)
+    shore = lathe("#FFF0C4", [(wide * 1.03, -0.04), (wide * 0.9, 0.12)], 32)
+    foam = lathe("white", [(wide * 1.16, 0.02), (wide * 0.94, 0.05)], 32)
+    top = lathe(colour, [(wide * 0.92, 0.09), (wide * 0.8, 0.24), (0, 0.3)], 32)
     ground = melt([foam, shore, top])
     ground.points[:, 1] += ground.points[:, 0] ** 2 / (2 * AXIS)
     return melt([ground, thing.placed((0, 0.26, 0))])
@@ -35,13 +43,13 @@ def isle(thing, colour, wide):
 def tree(dark, light, fruit=None, high=4.4, wood=WOOD):
     """A crown of three balls, lighter on top."""
     fruits = [ball(fruit, 0.17, at, sides=12, rows=7) for at in ((0.5, high * 0.72, -1.2), (-0.62, high * 0.62, -1.12), (0.05, high * 0.86, -1.2), (-0.95, high * 0.78, -0.7), (1.05, high * 0.58, -0.75))] if fruit else []
-    return melt([trunk(high * 0.6, colour=wood), ball(dark, 1.3, (0, high * 0.66, 0), squash=(1.08, 0.9, 1), sides=18, rows=10), ball(dark, 0.82, (-0.95, high * 0.54, -0.1), sides=14, rows=8),
-                 ball(dark, 0.8, (0.98, high * 0.52, 0.1), sides=14, rows=8), ball(light, 0.98, (0.12, high * 0.84, -0.12), squash=(1.1, 0.8, 1), sides=16, rows=9), *fruits])
+    return melt([trunk(high * 0.6, colour=wood), ball(dark, 1.3, (0, high * 0.66, 0), squash=(1.08, 0.9, 1), sides=26, rows=13), ball(dark, 0.82, (-0.95, high * 0.54, -0.1), sides=20, rows=10),
+                 ball(dark, 0.8, (0.98, high * 0.52, 0.1), sides=20, rows=10), ball(light, 0.98, (0.12, high * 0.84, -0.12), squash=(1.1, 0.8, 1), sides=24, rows=12), *fruits])
 
 
 def tower(dark, light, high=5.2, wood=WOOD):
     """Three balls, one on the other."""
-    return melt([trunk(high * 0.3, 0.24, wood), ball(dark, 1.08, (0, high * 0.38, 0), squash=(1, 0.9, 1), sides=18, rows=10), ball(light, 0.82, (0, high * 0.64, 0), squash=(1, 0.9, 1), sides=16, rows=9), ball(dark, 0.54, (0, high * 0.83, 0), sides=13, rows=8)])
+    return melt([trunk(high * 0.3, 0.24, wood), ball(dark, 1.08, (0, high * 0.38, 0), squash=(1, 0.9, 1), sides=26, rows=13), ball(light, 0.82, (0, high * 0.64, 0), squash=(1, 0.9, 1), sides=24, rows=12), ball(dark, 0.54, (0, high * 0.83, 0), sides=18, rows=10)])
 
 
 def fir(colours, snow=None, high=4.8):
@@ -50,15 +58,14 @@ def fir(colours, snow=None, high=4.8):
     for colour, at, wide in zip(colours, (0.16, 0.4, 0.62), (1.5, 1.18, 0.8)):
         parts.append(dome(colour, wide, high * 0.36, (0, high * at, 0)))
         if snow:
-            parts.append(dome(snow, wide * 0.62, high * 0.17, (0, high * (at + 0.2), 0), 14))
+            parts.append(dome(snow, wide * 0.62, high * 0.17, (0, high * (at + 0.2), 0), 20))
     return melt(parts)
 
 
 def toadstool(cap, dots="white", size=1.0, stem="#FFF3DC"):
-    around, rows, thin = (20, 5, 12) if clay.far else (30, 8, 18)  # the burrow's stand right before the camera
     spots = [ball(dots, 0.17 * part, (0.98 * math.sin(a) * r, 1.16 + 0.84 * math.sqrt(1 - r * r), -0.98 * math.cos(a) * r), squash=(1, 0.55, 1), sides=12, rows=5)
              for a, r, part in ((0.1, 0.72, 1.1), (1.35, 0.74, 1), (-1.25, 0.76, 1), (2.7, 0.7, 1), (0.7, 0.24, 1.2), (-2.2, 0.6, 0.8))]
-    return melt([lathe(stem, [(0.42, 0), (0.34, 0.3), (0.32, 0.8), (0.4, 1.2)], thin), dome(cap, 1.02, 0.98, (0, 1.02, 0), around, 0.16, rows), *spots]).placed(size=size)
+    return melt([lathe(stem, [(0.42, 0), (0.34, 0.3), (0.32, 0.8), (0.4, 1.2)], 12), dome(cap, 1.02, 0.98, (0, 1.02, 0), 26, 0.16), *spots]).placed(size=size)
 
 
 def house(cap, dots, door, glass="#FFE59A"):
@@ -70,7 +77,7 @@ def house(cap, dots, door, glass="#FFE59A"):
 
 def bush(dark, light, berry=None):
     berries = [ball(berry, 0.1, at, sides=10, rows=6) for at in ((0.1, 0.72, -0.62), (-0.34, 0.5, -0.58), (0.5, 0.46, -0.6), (-0.66, 0.6, -0.36), (0.74, 0.66, -0.3))] if berry else []
-    return melt([ball(dark, 0.7, (0, 0.36, 0), sides=14, rows=7), ball(light, 0.5, (0.58, 0.3, -0.1), sides=12, rows=6), ball(light, 0.48, (-0.58, 0.28, 0), sides=12, rows=6), *berries])
+    return melt([ball(dark, 0.7, (0, 0.36, 0), sides=20, rows=10), ball(light, 0.5, (0.58, 0.3, -0.1), sides=18, rows=9), ball(light, 0.48, (-0.58, 0.28, 0), sides=12, rows=6), *berries])
 
 
 def flower(colour, high=1.3, heart="yellow", petals=6, stem="#4FB35F"):
@@ -81,7 +88,7 @@ def flower(colour, high=1.3, heart="yellow", petals=6, stem="#4FB35F"):
 
 
 def tulip(colour, stem="#4FB35F"):
-    return melt([rod(stem, (0, 0, 0), (0, 0.9, 0), 0.07, sides=6), lathe(colour, [(0.06, 0.8), (0.27, 0.95), (0.32, 1.2), (0.24, 1.42), (0, 1.25)], 12),
+    return melt([rod(stem, (0, 0, 0), (0, 0.9, 0), 0.07, sides=6), lathe(colour, [(0.06, 0.8), (0.19, 0.85), (0.29, 0.98), (0.32, 1.15), (0.3, 1.31), (0.24, 1.42), (0, 1.25)], 14),
                  *(ball(stem, 0.3, (side * 0.2, 0.36, 0), (0, 0, side * -28), (0.35, 1.3, 0.3), 8, 4) for side in (-1, 1))])
 
 
@@ -91,7 +98,7 @@ def stone(colour="#C9CDDD", light="#DEE1EC"):
 
 def stump(wood=WOOD, top="#F0CF9C", snow=None):
     rings = [ring(wood, r, 0.03, (0, 0.74, 0), sides=16, round=4) for r in (0.2, 0.38)]
-    return melt([lathe(wood, [(0.86, 0), (0.64, 0.2), (0.6, 0.66), (0.56, 0.72)], 14), lathe(snow or top, [(0.56, 0.72), (0, 0.74 if not snow else 0.95)], 14), *(rings if not snow else [])])
+    return melt([lathe(wood, [(0.86, 0), (0.64, 0.2), (0.6, 0.66), (0.56, 0.72)], 20), *([dome(snow, 0.64, 0.26, (0, 0.66, 0), 20)] if snow else [lathe(top, [(0.56, 0.72), (0, 0.74)], 20), *rings])])
 
 
 def acorn():
@@ -110,7 +117,7 @@ def hay():
 def snowman():
     eyes = [ball("#3A2A3A", 0.06, (x, 1.72, -0.42), sides=7, rows=4) for x in (-0.16, 0.16)]
     knobs = [ball("#3A2A3A", 0.06, (0, y, z), sides=7, rows=4) for y, z in ((1.1, -0.54), (0.82, -0.62))]
-    return melt([ball(SNOW, 0.78, (0, 0.6, 0), squash=(1, 0.9, 1), sides=18, rows=10), ball(SNOW, 0.56, (0, 1.12, 0), sides=16, rows=9), ball(SNOW, 0.46, (0, 1.66, 0), sides=16, rows=9), *eyes, *knobs,
+    return melt([ball(SNOW, 0.78, (0, 0.6, 0), squash=(1, 0.9, 1), sides=26, rows=13), ball(SNOW, 0.56, (0, 1.12, 0), sides=24, rows=12), ball(SNOW, 0.46, (0, 1.66, 0), sides=24, rows=12), *eyes, *knobs,
                  lathe("orange", [(0.09, 0), (0.06, 0.2), (0, 0.36)], 8, (0, 1.6, -0.42), (-90, 0, 0)), ring("#EE5A6A", 0.37, 0.1, (0, 1.36, 0), sides=18, round=6),
                  ball("#EE5A6A", 0.12, (0.2, 1.12, -0.5), squash=(0.9, 2, 0.6), sides=8, rows=5), lathe("#5A7BD8", [(0.56, 0), (0.56, 0.07), (0.34, 0.09), (0.32, 0.5), (0, 0.54)], 14, (0, 1.98, 0))])
 
@@ -126,7 +133,7 @@ def present(colour, band):
 
 
 def lantern(light="#FFE27A", post="#7C6AC8"):
-    return melt([rod(post, (0, 0, 0), (0, 2.5, 0), 0.11, 0.08, 8), lathe(post, [(0.36, 0), (0.14, 0.14)], 10), ball(light, 0.42, (0, 2.86, 0), sides=14, rows=8), dome(post, 0.42, 0.3, (0, 3.1, 0), 12, 0.06)])
+    return melt([rod(post, (0, 0, 0), (0, 2.5, 0), 0.11, 0.08, 8), lathe(post, [(0.36, 0), (0.14, 0.14)], 10), ball(light, 0.42, (0, 2.86, 0), sides=20, rows=10), dome(post, 0.42, 0.3, (0, 3.1, 0), 12, 0.06)])
 
 
 def starlet(colour="#FFE27A", stem="#6FB0B8"):
@@ -135,8 +142,8 @@ def starlet(colour="#FFE27A", stem="#6FB0B8"):
 
 
 def lollipop(a, b, high=2.6):
-    turns = [ring(b, r, 0.075, (0, high, -0.2), (-90, 0, 0), 20, 5) for r in (0.28, 0.66)]
-    return melt([rod("white", (0, 0, 0), (0, high, 0), 0.12, sides=8), lathe(a, [(0, -0.2), (0.78, -0.2), (0.94, -0.08), (0.94, 0.08), (0.78, 0.2), (0, 0.2)], 20, (0, high, 0), (-90, 0, 0)), *turns])
+    turns = [ring(b, r, 0.075, (0, high, -0.2), (-90, 0, 0), 30, 5) for r in (0.28, 0.66)]
+    return melt([rod("white", (0, 0, 0), (0, high, 0), 0.12, sides=8), lathe(a, [(0, -0.2), (0.78, -0.2), (0.94, -0.08), (0.94, 0.08), (0.78, 0.2), (0, 0.2)], 30, (0, high, 0), (-90, 0, 0)), *turns])
 
 
 def cane():
@@ -156,7 +163,7 @@ def cupcake(cream="#FFC3DA", cup="#8FC9FF"):
 
 def cone(cream="#FFF0C8"):
     """An ice-cream cone that was planted."""
-    return melt([lathe("#E8B070", [(0.1, 0), (0.78, 2.2), (0.8, 2.3)], 14), ball(cream, 0.95, (0, 2.7, 0), squash=(1, 0.9, 1), sides=18, rows=10), ball("#FFA9C6", 0.72, (0.08, 3.5, 0), sides=16, rows=9), ball("#F2546B", 0.22, (0.1, 4.25, 0), sides=10, rows=6)])
+    return melt([lathe("#E8B070", [(0.1, 0), (0.78, 2.2), (0.8, 2.3)], 14), ball(cream, 0.95, (0, 2.7, 0), squash=(1, 0.9, 1), sides=26, rows=13), ball("#FFA9C6", 0.72, (0.08, 3.5, 0), sides=24, rows=12), ball("#F2546B", 0.22, (0.1, 4.25, 0), sides=10, rows=6)])
 
 
 def hoop(*things):
@@ -171,16 +178,16 @@ def chain(make, count):
 
 def rainbow():
     colours = "#FF9AA8", "#FFC48A", "#FFE88F", "#A5E3A4", "#9FD3FF"
-    return hoop(*(ring(colour, HOOP + 0.76 - i * 0.38, 0.21, turn=(90, 0, 0), sides=52, round=7) for i, colour in enumerate(colours)))
+    return hoop(*(ring(colour, HOOP + 0.76 - i * 0.38, 0.21, turn=(90, 0, 0), sides=SPAN, round=8) for i, colour in enumerate(colours)))
 
 
 def garland(line, colours, wide, high, count=40):
     """Leaves or balls on a line."""
-    return hoop(ring(line, HOOP, 0.12, turn=(90, 0, 0), sides=52, round=6), chain(lambda i: ball(colours[i % len(colours)], 1, (0, 0.3 * (i % 2 * 2 - 1), -0.05), (0, 0, 40 * (i % 2 * 2 - 1)), (wide, high, wide * 0.7), 10, 6), count))
+    return hoop(ring(line, HOOP, 0.12, turn=(90, 0, 0), sides=SPAN, round=6), chain(lambda i: ball(colours[i % len(colours)], 1, (0, 0.3 * (i % 2 * 2 - 1), -0.05), (0, 0, 40 * (i % 2 * 2 - 1)), (wide, high, wide * 0.7), 12, 7), count))
 
 
 def starry():
-    return hoop(ring("#8C7CE0", HOOP, 0.14, turn=(90, 0, 0), sides=52, round=7), chain(lambda i: slab("#FFE27A", star(0.72 if i % 2 else 0.5, 0.52), 0.3), 22))
+    return hoop(ring("#8C7CE0", HOOP, 0.14, turn=(90, 0, 0), sides=SPAN, round=7), chain(lambda i: slab("#FFE27A", star(0.72 if i % 2 else 0.5, 0.52), 0.3), 22))
 
 
 def candy():

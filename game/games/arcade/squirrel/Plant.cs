@@ -15,7 +15,7 @@ sealed class Plant(SceneObject rig, Surroundings around, Plant.Look[] looks, flo
     const int Count = 150, Large = 4, Small = 6; // in all, and kinds of each size in a place
     const int Hoops = 4; // which span the way among them
     const float Gap = 0.5f, Aside = 137.5f; // from one to the next: units along the way, and degrees
-    const float Near = 18, NearBed = 8; // units up to which the fine form is seen, along the way and in the burrow
+    const float Near = 15, NearBed = 8; // units up to which the fine form is seen, along the way and in the burrow
     const float Wave = 25, Sinks = 0.25f, Grows = 0.7f; // units a second, seconds
 
     const float Bed = 2.6f; // units between two flowers of the burrow
@@ -24,7 +24,7 @@ sealed class Plant(SceneObject rig, Surroundings around, Plant.Look[] looks, flo
     int place;
 
     /// <summary>Its forms in one place.</summary>
-    public readonly record struct Look(Mesh Fine, Mesh Coarse);
+    public readonly record struct Look(Mesh Fine, Mesh? Coarse = null);
 
     public static IEnumerable<SceneObject> Make(SceneObject rig, Surroundings around, float radius)
     {
@@ -40,7 +40,7 @@ sealed class Plant(SceneObject rig, Surroundings around, Plant.Look[] looks, flo
         }
         for (var i = 0; i < Hoops; i++)
         {
-            Look[] looks = [.. Scenery.All.Select(static scenery => Form(scenery.Plants, "hoop"))];
+            Look[] looks = [.. Scenery.All.Select(static scenery => new Look(Read(scenery.Plants, "hoop")))];
             var hoop = Rooted(looks[0], radius, i * Aside, Forest.Ends + (i + 0.5f) * Count * Gap / Hoops);
             hoop.Components.Add(new Plant(rig, around, looks, 1));
             yield return hoop;
@@ -95,10 +95,7 @@ sealed class Plant(SceneObject rig, Surroundings around, Plant.Look[] looks, flo
         };
     }
 
-    static Look Form(string model, string kind)
-    {
-        return new(Read(kind), Read(kind + "_far"));
+    static Look Form(string model, string kind) => new(Read(model, kind), Read(model, kind + "_far"));
 
-        Mesh Read(string name) => ModelTree.Read(model, name).Get<MeshVisual>().Mesh!;
-    }
+    static Mesh Read(string model, string name) => ModelTree.Read(model, name).Get<MeshVisual>().Mesh!;
 }

@@ -15,11 +15,11 @@ sealed record Scenery(string Plants, Color Water, Color Air, Color Sun, Vector3 
 
     public static readonly Scenery[] All =
     [
-        new("squirrel/summer", 0x62C4FF, 0xC4ECFF, 0xFFF6CC, day, bright),
-        new("squirrel/autumn", 0x58C8DC, 0xFFE0B8, 0xFFF3D0, new(0.94f, 0.84f, 0.7f), new(0.64f, 0.6f, 0.56f)),
-        new("squirrel/winter", 0x9CCBFF, 0xBFDDFA, 0xFFFFFF, new(0.84f, 0.82f, 0.82f), new(0.56f, 0.6f, 0.68f)),
+        new("squirrel/summer", 0x78D2FF, 0xC4ECFF, 0xFFF6CC, day, bright),
+        new("squirrel/autumn", 0x74DCEA, 0xFFE0B8, 0xFFF3D0, new(0.94f, 0.84f, 0.7f), new(0.64f, 0.6f, 0.56f)),
+        new("squirrel/winter", 0xB0DAFF, 0xBFDDFA, 0xFFFFFF, new(0.84f, 0.82f, 0.82f), new(0.56f, 0.6f, 0.68f)),
         new("squirrel/night", 0x6F86E8, 0x4656A6, 0xFFF0B0, new(0.74f, 0.72f, 0.86f), new(0.5f, 0.52f, 0.7f)),
-        new("squirrel/sweets", 0x84DEF0, 0xFFE3F0, 0xFFFBE0, day, new(0.64f, 0.6f, 0.62f)),
+        new("squirrel/sweets", 0x98E8F8, 0xFFE3F0, 0xFFFBE0, day, new(0.64f, 0.6f, 0.62f)),
     ];
 
     /// <summary>Number of the place that is reached with so many points. After the last one comes the first again.</summary>
