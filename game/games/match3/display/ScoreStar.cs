@@ -22,6 +22,8 @@ public sealed class ScoreStar(Skin skin, StarType starType) : Component
     /// <summary>Seconds before it looks for the first time, so that the stars of a win come one by one.</summary>
     public float Delay { get; init; }
 
+    protected override void Foresee() => emptyStar.Foresee();
+
     protected override void SwitchedOn() => (nextUpdate, filled, Get<Image>().Picture) = (Run.Interface.Now + Delay, false, emptyStar);
 
     protected override void LateUpdate()
