@@ -3,7 +3,7 @@ import random
 
 import solid
 from lands import beach_ball, bed, bucket, flower, gift, gourd, hive, igloo, lounger, oblong, palm, parasol, pine, pond, round_tree, sand_castle, scarecrow, snow_friend, straw_roll
-from normal import bench, blocks_tower, chalk_sun, clock_tower, fence, hopscotch, ice_parlour, lamp, slide, swing, town_house, toy_shop
+from normal import bench, blocks_tower, chalk_sun, clock_tower, fence, hopscotch, ice_parlour, slide, swing, town_house, toy_shop
 from parts import *
 from rooms import both
 from shapes import cheeks, cockpit, eyes, hoop, lying, star_shape
@@ -122,11 +122,18 @@ def winter():
             *(ball("white", (1.7, 0.5, 0.9), (x, 0, z), sides=10) for x, z in ((-9, -3.2), (0.6, -3.4), (5.4, -2.9), (-1.6, 6.1), (2.8, 6.0), (9, 5.9)))]
 
 
+def street_lamp():
+    """Two globes under little hats, on one bent arm: from above it is known by them."""
+    arm = rod("blue", [(math.cos(a), 3.6 + 0.9 * math.sin(a), 0) for a in np.linspace(-math.pi, 0, 13)], 0.2, 8)
+    globes = [[ball("#FFD84A", 1.2, (s, 4.2, 0), sides=20), post("blue", 0.56, 0.2, (s, 3.56, 0), sides=12), lathe("blue", [(0.36, 0), (0.3, 0.12), (0, 0.3)], (s, 4.7, 0), sides=16)] for s in SIDES]
+    return whole(post("blue", 0.95, 0.4, sides=16), rod("blue", [(0, 0.3, 0), (0, 3.6, 0)], 0.28, 10), ball("blue", 0.5, (0, 3.7, 0), sides=14), arm, *globes)
+
+
 def town():
     """The toy town, where all the cars come from."""
     houses = ((lambda: town_house("#FFDD7A", "green", "white", "green", 1, 5.4), -8.0), (toy_shop, -4.2), (lambda: town_house("#8CC8F2", "red", "cream", "red", 1), -0.2), (ice_parlour, 3.6), (lambda: town_house("#C9B2F5", "pink", "cream", "violet", 1, 5.2), 7.4))
     walk = [patch("#FBE3C4", -WIDE / 2, FAR, WIDE / 2, 7.6, -0.005), patch("#FBE3C4", -WIDE / 2, -3.3, WIDE / 2, NEAR, -0.005), *(patch(("#F8DAB5", "#FFE9CB")[(i + k) % 2], -10 + i * 1.0 + 0.05, z, -10 + i + 0.95, z + 0.9, 0.0) for i in range(20) for k, z in enumerate((5.6, 6.6, -3.0)))]
-    return [land("#A9E08E", ("#9AD77F", "#B8E89F"), 5), road(("white", "#F5858D"), *(patch("white", -0.9, z, 0.9, z + 0.42, 0.014) for z in np.arange(-1.55, 4.8, 0.86))), *walk, border("#5CC66A", "#7BD06E"), *(put(build(), x, 7.7, 0.46) for build, x in houses), *(put(lamp(), x, 5.9, 0.42) for x in (-6.1, 1.7, 9.2)),
+    return [land("#A9E08E", ("#9AD77F", "#B8E89F"), 5), road(("white", "#F5858D"), *(patch("white", -0.9, z, 0.9, z + 0.42, 0.014) for z in np.arange(-1.55, 4.8, 0.86))), *walk, border("#5CC66A", "#7BD06E"), *(put(build(), x, 7.7, 0.46) for build, x in houses), *(put(street_lamp(), x, 5.9) for x in (-6.1, 1.7, 9.2)),
             *row(lambda i: little_tree(("#5CC66A", "#7BD06E", "#4FBF7C")[i % 3], 1.3, "red" if i % 2 else None), ((-9.4, 12.4), (-4.4, 13), (1.4, 12.6), (6.0, 13.2)), 1), *row(lambda i: little_tree(("#5CC66A", "#7BD06E")[i % 2], 0.8), ((-7.4, -4.2), (-2.6, -4.4), (2.2, -4.2), (7.0, -4.4), (-5.0, -6.6), (4.6, -6.8), (-8.6, -8.4), (0.0, -8.6), (8.4, -8.4)), 1),
             put(bench(), 2.2, -7.2, 0.5), 
             put(bench(), -0.2, -2.8, 0.5), put(blocks_tower(), 9.0, 12.0, 0.4), put(clock_tower(), -7.0, 13.6, 0.46)]
