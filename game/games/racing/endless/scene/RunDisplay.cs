@@ -102,10 +102,11 @@ public sealed class RunDisplay
     {
         var clock = new Image("ui/round_yellow") { Filling = Filling.Clockwise };
         var restart = new Button(Calls.On<RunResult>(static run => run.RestartGame()));
+        var rim = new SceneObject("Rim") { Components = { new Place(Anchor.Center, 1, 1, 150, -90), new Group() } };
         var again = new SceneObject("Again")
         {
             Components = { new Place(Anchor.Bottom, 400, 400, 0, -58), clock, restart, new PopIn { Delay = 0.7f } },
-            Children = { new("Picture") { Components = { new Place(Anchor.Center, 330, 330), new Image("ui/play") } } },
+            Children = { new("Picture") { Components = { new Place(Anchor.Center, 330, 330), new Image("ui/play") } }, rim },
         };
         GameOver.Components.Add(new EndPage(duringRun, clock));
         GameOver.Children.Add(new("Result")
@@ -123,7 +124,8 @@ public sealed class RunDisplay
                 Item("Words", new(Anchor.Bottom, 500, 90), EndButton, 1.1f),
             },
         });
-        GameOver.Children.Add(PointingHand.WhenIdle(() => again));
+        // In the middle of the button the hand would hide the picture and the words below.
+        GameOver.Children.Add(PointingHand.WhenIdle(() => rim));
     }
 
     static SceneObject Item(string name, Place place, Element look, float delay) => new(name) { Components = { place, look, new PopIn { Delay = delay } } };
