@@ -1,4 +1,5 @@
 using System.Numerics;
+using Playhouse.Engine.Graphics;
 using Playhouse.Engine.Input;
 using Playhouse.Engine.Physics;
 using Playhouse.Engine.Scenes;
@@ -153,6 +154,21 @@ public sealed class RaceTests
                 Assert.True(away < course.Width / 2, $"{away} units from the middle at {along}, {side}");
             }
         }
+    }
+
+    [Theory]
+    [InlineData(4, 0, 1)]
+    [InlineData(0, -5, 0)]
+    public void A_rival_is_seen_beside_the_player_and_covers_nothing_behind_it(float aside, float ahead, float opacity)
+    {
+        using var player = Race();
+        var (boat, rival) = (player.The<ExamplePlayerController>().Object, player.Object("Rival 1"));
+        for (var i = 0; i < 30; i++)
+        {
+            rival.Position = boat.PointToWorld(new(aside, 0, ahead));
+            player.Update();
+        }
+        Assert.All(rival.Child("Body").AllBelow<SolidVisual>(), part => Assert.Equal(opacity, part.Tint.A));
     }
 
     [Fact]

@@ -44,6 +44,7 @@ public abstract class RaceScene : Scene
 
         var (overture, finale) = (views.Overture(player), Finale.Make(player, views.Face(player), kind.Swims ? screens.Onwards : null));
         var driving = views.Driving(player, kind.Swims);
+        foreach (var rival in rivals) rival.Components.Add(new FadesBeforeCamera(driving[0], player.Get<ExamplePlayerController>()));
         var weather = new Weather(views.All);
         player.Children.Add(weather.Lamp);
         var music = new AudioSource { Loop = true };
