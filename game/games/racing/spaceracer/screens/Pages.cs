@@ -13,6 +13,7 @@ static class Pages
     const float StorePause = 9; // seconds in which nothing is bought
 
     static readonly TextStyle number = new(72) { Outline = 10 }, big = new(120) { Outline = 12 }, message = new(68);
+    static readonly TextStyle status = new(40, Color.White) { LineHeight = 0.95f };
 
     public static Canvas Sheet(int depth = 100) => new() { Reference = new(1500, 1080), Depth = depth };
 
@@ -88,7 +89,7 @@ static class Pages
     {
         var shelf = new SceneObject("Shelf")
         {
-            Components = { new Place(Anchor.Center, 1440, 800, 0, 90), new Stack { Cell = new(330, 380), Gap = 26 }, new Shelf() },
+            Components = { new Place(Anchor.Center, 1440, 834, 0, 90), new Stack { Cell = new(330, 404), Gap = 26 }, new Shelf() },
         };
         foreach (var item in items) shelf.Children.Add(item);
         var store = new StoreMenu();
@@ -113,23 +114,23 @@ static class Pages
             Components = { item, card, new Image("ui/panel") { Edge = 60 }, new Button(() => card.OnPressed()) { Sound = "" } },
             Children =
             {
-                new("Picture") { Components = { new Place(Anchor.Top, 272, 272, 0, -14), new Image(picture) } },
+                new("Picture") { Components = { new Place(Anchor.Top, 256, 256, 0, -12), new Image(picture) } },
                 new("DisabledOverlay")
                 {
-                    Components = { new Place(Anchor.Center, 306, 356, 0, -2), new Box(Palette.Cream.Fade(0.55f)) { Radius = 44 } },
+                    Components = { new Place(Anchor.Center, 306, 380, 0, -2), new Box(Palette.Cream.Fade(0.55f)) { Radius = 44 } },
                     Children =
                     {
-                        new("Band") { Components = { new Place(Anchor.Bottom, 304, 46, 0, -6), new Box(0x8B7FD6) { Radius = 23 } } },
+                        new("Band") { Components = { new Place(Anchor.Bottom, 304, 88, 0, -2), new Box(0x8B7FD6) { Radius = 42 } } },
                         new("Lock") { Components = { new Place(Anchor.Top, 150, 150, 66, 90), new Image("ui/lock") } },
                     },
                 },
                 new("CostText")
                 {
-                    Components = { new Place(Anchor.Center, 72, 72, -86, 92), new Label("", new(56, Color.White)) },
+                    Components = { new Place(Anchor.Center, 72, 72, -86, 68), new Label("", new(56, Color.White)) },
                     Children = { new("Coin") { Components = { new Image("crossing/coin") } } },
                 },
-                new("CostNumber") { Components = { new Place(Anchor.Center, 200, 68, 42, 90), new Label("", new(60, Color.White)) } },
-                new("StatusText") { Components = { new Place(Anchor.Bottom, 284, 42, 0, -18), new Label("", new(28, Color.White)) } },
+                new("CostNumber") { Components = { new Place(Anchor.Center, 200, 68, 42, 66), new Label("", new(60, Color.White)) } },
+                new("StatusText") { Components = { new Place(Anchor.Bottom, 290, 84, 0, -16), new Label("", status) { Wraps = true } } },
             },
         };
     }

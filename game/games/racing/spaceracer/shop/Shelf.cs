@@ -7,7 +7,7 @@ namespace Playhouse.Game.Games.Racing.SpaceRacer;
 public sealed class Shelf : Component
 {
     const int InWideRow = 4, InUprightRow = 3;
-    const float Purse = 300, Height = 1192, Largest = 1.36f; // canvas units of what is above and of the upright shelf; times
+    const float Purse = 300, Height = 1264, Largest = 1.36f; // canvas units of what is above and of the upright shelf; times
 
     protected override void SwitchedOn() => Update();
 
