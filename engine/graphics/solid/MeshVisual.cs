@@ -3,6 +3,8 @@ namespace Playhouse.Engine.Graphics;
 /// <summary>Shows a mesh at its object's place. A slot without a material of its own gets the first one.</summary>
 public sealed class MeshVisual : SolidVisual
 {
+    const float LowShare = 0.4f; // of that distance, where a processor draws
+
     public MeshVisual() { }
 
     public MeshVisual(Mesh mesh, params Material[] materials) => (Mesh, Materials) = (mesh, materials);
@@ -36,7 +38,8 @@ public sealed class MeshVisual : SolidVisual
             Collect(view, Mesh, bounds);
             return;
         }
-        if (view.OnlyShadows || view.Frustum.Depth(bounds.Center) - bounds.Radius > FarFrom)
+        var farFrom = Run.Graphics.Quality == Quality.Low ? LowShare * FarFrom : FarFrom;
+        if (view.OnlyShadows || view.Frustum.Depth(bounds.Center) - bounds.Radius > farFrom)
         {
             Collect(view, Far, bounds);
             return;

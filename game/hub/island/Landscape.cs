@@ -16,7 +16,7 @@ static class Landscape
     const float SeaLevel = -0.45f, SeaWidth = 1600;
 
     /// <summary>Units from which on the coarse models are shown.</summary>
-    public static float FarFrom => Run.Current.Graphics.Quality == Quality.Low ? 18 : 46;
+    public const float FarFrom = 46;
 
     /// <summary>What the baby walks round, and how wide it is.</summary>
     static readonly (string Name, float Width)[] obstacles =
