@@ -3,7 +3,7 @@ namespace Playhouse.Engine.Graphics;
 /// <summary>Shows a mesh at its object's place. A slot without a material of its own gets the first one.</summary>
 public sealed class MeshVisual : SolidVisual
 {
-    const float LowShare = 0.4f; // of that distance, where a processor draws
+    const float LowShare = 0.4f; // of FarFrom, where a processor draws
 
     public MeshVisual() { }
 
