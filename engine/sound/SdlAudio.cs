@@ -87,4 +87,10 @@ static unsafe class SdlAudio
         if (!hasDevice()) isLost = true;
         return isLost;
     }
+
+    /// <summary>
+    /// There is nothing to play on. Perhaps the sound server was only late, and SDL took another driver; it chooses anew after everybody has
+    /// let go.
+    /// </summary>
+    public static void GiveUp() => isLost = true;
 }

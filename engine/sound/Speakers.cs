@@ -93,6 +93,7 @@ sealed unsafe class Speakers : IDisposable
                 pause = FirstRetrySeconds;
                 Close();
             }
+            else SdlAudio.GiveUp();
             SdlAudio.Stop(atOnce: quit.IsSet);
         }
         while (!quit.Wait(TimeSpan.FromSeconds(pause)));
