@@ -56,7 +56,7 @@ public sealed class PointingHand : Element
     public bool FromAbove { get; set; }
 
     /// <summary>It comes from the left, where there is room for it.</summary>
-    public bool FromLeft { get; init; }
+    public bool FromLeft { get; set; }
 
     /// <summary>How far it strokes, in the world; nothing when it taps.</summary>
     public Vector3 Reach => stroke;

@@ -73,11 +73,13 @@ sealed class ColourBlocksPage(ViewOrientation view)
         return view.PutOnCanvas(item, sideways, upright);
     }
 
-    /// <summary>Below the button are those with which one plays on.</summary>
+    /// <summary>Above the button stands the score, and below it are those with which one plays on: between them there is room at its left rim.</summary>
     SceneObject WayOn()
     {
-        var hand = PointingHand.OnMenu(() => controls.buttonNextLevel, patience: 2);
-        hand.Get<PointingHand>().FromAbove = true;
+        var rim = new SceneObject("Rim") { Components = { new Place(Anchor.Center, 1, 1, -90, 45), new Engine.Interface.Group() } };
+        controls.buttonNextLevel.Children.Add(rim);
+        var hand = PointingHand.OnMenu(() => rim, patience: 2);
+        hand.Get<PointingHand>().FromAbove = hand.Get<PointingHand>().FromLeft = true;
         return hand;
     }
 
