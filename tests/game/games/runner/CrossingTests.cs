@@ -107,6 +107,21 @@ public sealed class CrossingTests
     }
 
     [Fact]
+    public void Once_the_baby_is_hit_no_hand_points_at_the_stick()
+    {
+        using var player = new Player("Pemmo Cross", new() { Preferences = { ["CrossingLearnt"] = "1" } });
+        player.Until(IsStickShown, atMost: 7);
+        player.The<RudIvevaer>().Hit(default);
+        for (var second = 0; second < 12; second++)
+        {
+            Assert.False(IsStickShown());
+            player.Seconds(1);
+        }
+
+        bool IsStickShown() => player.Run.Scenes.All<PointingHand>().Any(static hand => hand.Target?.Name == "Joystick");
+    }
+
+    [Fact]
     public void Levels_ask_for_more_items_then_for_more_bombs_and_denser_traffic()
     {
         using var player = new Player("RudIveva");

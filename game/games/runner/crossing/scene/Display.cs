@@ -77,6 +77,9 @@ public sealed class Display
     public SceneObject Page(SceneObject baby, Action leave)
     {
         Joystick.Components.Add(new GivesWay(baby));
+        var hint = PointingHand.WhenIdle(() => !IsPaused && Run.Current.Scenes.Find<Crossing>() is { IsLesson: false, Round.Score: 0 } ? Joystick : null);
+        hint.Components.Add(new Canvas { Depth = 101, TakesTouches = false });
+        baby.Children.Add(hint); // and gone with it: then there is nobody to steer
         return new("Display")
         {
             Components = { new Canvas() },
@@ -89,7 +92,6 @@ public sealed class Display
                 pauseButton,
                 counters,
                 new("Way") { Components = { new PointingHand(() => IsLesson && !IsPaused ? Nearest(baby) : null) } },
-                PointingHand.WhenIdle(() => !IsPaused && Run.Current.Scenes.Find<Crossing>() is { IsLesson: false, Round.Score: 0 } ? Joystick : null),
             },
         };
     }
