@@ -44,6 +44,6 @@ static class ScoreSign
         Run.Current.Scenes.Place(sign);
         sign.ScaleTo(1, 0.28f, Ease.OutBack).After(later);
         sign.MoveBy(new(0, 1.4f, 0), 0.95f, Ease.OutCubic).After(later);
-        sign.FadeOut(0.3f).After(later + 0.7f);
+        sign.After(later + 0.7f, () => sign.ScaleTo(0.001f, 0.3f, Ease.InQuad)); // half faded, its outline would lie over the faces like a shadow
     }
 }
