@@ -158,6 +158,7 @@ public sealed class RaceTests
 
     [Theory]
     [InlineData(4, 0, 1)]
+    [InlineData(3, -4, 1)]
     [InlineData(0, -5, 0)]
     public void A_rival_is_seen_beside_the_player_and_covers_nothing_behind_it(float aside, float ahead, float opacity)
     {

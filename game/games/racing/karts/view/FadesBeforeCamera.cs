@@ -8,6 +8,7 @@ namespace Playhouse.Game.Games.Racing.Karts;
 sealed class FadesBeforeCamera(SceneObject camera, KartDriver player) : Component
 {
     const float Whole = 2, Gone = 3.5f; // units behind the player
+    const float Aside = 2.5f; // units: farther to the side it covers nothing
     const float Blink = 0.25f; // seconds, when the view changes at once
 
     SolidVisual[] parts = [];
@@ -17,8 +18,9 @@ sealed class FadesBeforeCamera(SceneObject camera, KartDriver player) : Componen
 
     protected override void LateUpdate()
     {
-        var behind = Vector3.Dot(player.Object.WorldPosition - Object.WorldPosition, camera.Forward);
-        var wanted = player.startRace && camera.Active ? Math.Clamp((Gone - behind) / (Gone - Whole), 0, 1) : 1;
+        var way = player.Object.WorldPosition - Object.WorldPosition;
+        var covers = player.startRace && camera.Active && MathF.Abs(Vector3.Dot(way, camera.Right)) < Aside;
+        var wanted = covers ? Math.Clamp((Gone - Vector3.Dot(way, camera.Forward)) / (Gone - Whole), 0, 1) : 1;
         if (wanted == opacity) return;
         var step = Time.Delta / Blink;
         opacity = Math.Clamp(wanted, opacity - step, opacity + step);
