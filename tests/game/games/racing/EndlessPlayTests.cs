@@ -28,6 +28,19 @@ public sealed class EndlessPlayTests
         Assert.Fail("It crashed every time.");
     }
 
+    /// <summary>It is the largest thing to press.</summary>
+    [Theory]
+    [InlineData(Flight)]
+    [InlineData(Race)]
+    public void The_button_that_shoots_starts_a_run_too(string scene)
+    {
+        using var player = new Player(scene);
+        player.Seconds(1);
+        player.Tap(player.Object("Shoot"));
+        player.Seconds(1);
+        Assert.True(player.The<TwoDEndlessPlayerControl>().Distance > 1);
+    }
+
     /// <summary>Whoever begins has time to learn: coins come first, a short tap steers, and the hand comes back to who does nothing.</summary>
     [Theory]
     [InlineData(Flight, 10, 15)]

@@ -184,7 +184,13 @@ public sealed partial class TwoDEndlessPlayerControl : Component
     void WaitForTap()
     {
         rigid.Motion = Motion.Kinematic;
-        if (dead || Time.Stands || !Touched) return;
+        if (Touched) StartRun();
+    }
+
+    /// <summary>A tap on the world does it, and one on the button that shoots.</summary>
+    public void StartRun()
+    {
+        if (State != RunState.Waiting || Time.Stands) return;
         if (!TopDownRacer) rigid.Motion = Motion.Dynamic;
         Camera.Main?.Object.Find<AudioSource>()?.Play();
         TapScreenFeedBack.Active = false;

@@ -46,7 +46,7 @@ public sealed class RunDisplay
     public SceneObject EnergyFrame { get; }
     public Label? Times { get; }
     public Place Energy { get; } = new(Anchor.Left, 150, 12, 6, 0);
-    public Button ShootButton { get; } = new() { Sound = "" };
+    public Button ShootButton { get; } = new(Calls.On<TwoDEndlessPlayerControl>(static player => player.StartRun())) { Sound = "" };
     public SceneObject Hint { get; }
     public SceneObject GameOver { get; } = new("Game over") { Active = false };
 
