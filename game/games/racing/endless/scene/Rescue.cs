@@ -33,7 +33,9 @@ sealed class Rescue(Animator baby, float width) : Component
     protected override void LateUpdate()
     {
         Float(Time.Now - began);
-        if (Scenes.Find<TwoDEndlessPlayerControl>() is not { dead: true }) Pool.Return(Object);
+        if (Scenes.Find<TwoDEndlessPlayerControl>() is { dead: true }) return;
+        Veil(0);
+        Pool.Return(Object);
     }
 
     void Float(float seconds)
@@ -43,6 +45,22 @@ sealed class Rescue(Animator baby, float width) : Component
         var bubble = Object.Children[0];
         bubble.Scale = new(MathF.Max(0.01f, Ease.OutBack.At(Math.Min(1, seconds / Grows))));
         bubble.Position = new Vector3(Sway * MathF.Sin(Pace * 0.7f * seconds), Sway * MathF.Sin(Pace * seconds), 0);
+        Veil(way);
+    }
+
+    /// <summary>Mist behind the bubble: coins and obstacles don't crowd round the baby and the page beside it.</summary>
+    /// <param name="part">From none at 0 to 1.</param>
+    void Veil(float part)
+    {
+        var light = Scenes.Get<SceneLight>();
+        light.FogStart = Away(Object.WorldPosition) + width;
+        light.FogEnd = light.FogStart + Away(crash) / MathF.Max(part, 0.001f);
+    }
+
+    static float Away(Vector3 place)
+    {
+        var camera = Camera.GetMain().Object;
+        return Vector3.Dot(place - camera.WorldPosition, camera.Forward);
     }
 
     static Vector2 PartOf(Vector2 place) => place * new Vector2(Run.Screen.Width, Run.Screen.Height);
