@@ -272,11 +272,11 @@ def kitchen():
 
 def bathroom():
     wide, low, high = 12.0, 0.5, 2.4
-    hole = ((3.6, 2.0),)
+    hole = ((4.25, 2.0),)
     tiles = [sheet_of(("#C9EDF8", "#DDF5FB", "#BCE7F5")[(i * 2 + k) % 3], -wide / 2 + i * 0.75, FLOOR + k * 0.75, -wide / 2 + (i + 1) * 0.75 - 0.05, FLOOR + (k + 1) * 0.75 - 0.05) for i in range(16) for k in range(4)]
     towels = [whole(rod("wood", [(-0.6, 0, 0), (0.6, 0, 0)], 0.09, 5), box(c, (0.9, 1.1, 0.12), (0, -0.5, -0.04), bevel=0.05), box("white", (0.92, 0.16, 0.14), (0, -0.82, -0.05), bevel=0.04)).at(x, 1.0, BACK - 0.16) for c, x in (("pink", -1.0), ("yellow", 0.4))]
     bubbles = [ball("white", s, (x, y, 1.3), sides=8) for x, y, s in ((-4.6, -0.2, 0.3), (-4.0, 0.5, 0.22), (-3.2, 0.1, 0.34), (-2.6, 0.9, 0.2), (-3.6, 1.3, 0.26))]
-    return wide, [wall("#F6E6FF", wide, hole, low, high), *tiles, frame(3.6, 2.0, low, high), ground(wide, ("#E9D8FB", "#FFFFFF"), "white", "#B79BE8", "#C8B1EF"), skirting(wide), pillar(wide, "#C8B1EF"),
+    return wide, [wall("#F6E6FF", wide, hole, low, high), *tiles, frame(4.25, 2.0, low, high), ground(wide, ("#E9D8FB", "#FFFFFF"), "white", "#B79BE8", "#C8B1EF"), skirting(wide), pillar(wide, "#C8B1EF"),
                   standing(bathtub(), -3.4, 1.6), *towels, standing(basin(), 2.0, 1.8), hanging(mirror(), 2.0, 0.9), standing(washer(), 4.7, 1.8), rug("yellow", "white", 3.4, 0.2), *bubbles, standing(plant("violet", "green", 0.8), -0.7, 2.0, 0.8), lamp_above("sky", -0.4)]
 
 
