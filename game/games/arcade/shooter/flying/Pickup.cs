@@ -12,6 +12,7 @@ public enum PickupType { Point, Bomb, Life }
 public sealed class Pickup : Component
 {
     const float BlinkTime = 3, Near = 2, Reached = 0.25f, Pull = 2, Padding = 1;
+    const float Whole = 1.35f; // units from the field's edges, where all of it is in the picture
 
     /// <summary>How long it is hidden and shown in turn, in seconds.</summary>
     static readonly float[] blinks = [0.1f, 0.5f, 0.2f, 0.4f, 0.3f, 0.3f, 0.2f, 0.2f, 0.1f, 0.1f, 0.1f, 0.1f, 0.1f, 0.1f, 0.1f, 0.1f];
@@ -76,6 +77,9 @@ public sealed class Pickup : Component
         Object.WorldPosition = Vector3.Lerp(moveFrom, goal, MathF.Min(1, Time.Delta * moveCounter * Pull));
         if (Vector3.Distance(Object.WorldPosition, goal) < Reached) Collect(ship);
     }
+
+    /// <summary>At the picture's edge it is seen a little farther in than it lies.</summary>
+    protected override void LateUpdate() => Models[(int)Type].WorldPosition = Game.Field.Clamp(Object.WorldPosition, Whole);
 
     void Age()
     {
