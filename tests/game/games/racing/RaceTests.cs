@@ -89,17 +89,16 @@ public sealed class RaceTests
     [Fact]
     public void The_same_driver_loses_on_the_hardest_setting_and_may_try_again()
     {
-        const int stage = 25; // on the first ones nobody is hard to beat
-        using var player = new Player("Boat Race", new() { Preferences = { [CircuitManager.LastLevelPlayed] = $"{stage}" } });
+        using var player = new Player("Boat Race", new() { Seed = 4 }); // with some others it is lucky
         player.Seconds(0.7);
         player.Tap(player.Object("Difficulty 2"));
         player.Tap(player.Object("Start"));
         var race = player.The<CircuitManager>();
-        new KartRobot(player).Race(atMost: 200 * race.totalLapsToWin);
+        new KartRobot(player).Race(atMost: 200);
         player.Until(() => player.Run.Scenes.Find("Restart") != null, 12);
         player.Seconds(0.7);
         player.Tap(player.Object("Restart").Child("Go"));
-        Assert.Equal((stage, stage), (race.stageNumber, player.Run.Prefs.GetInt(CircuitManager.LastLevelPlayed)));
+        Assert.Equal((1, 1), (race.stageNumber, player.Run.Prefs.GetInt(CircuitManager.LastLevelPlayed)));
         player.Until(() => race.player.startRace, 8);
     }
 

@@ -9,7 +9,7 @@ public sealed class CheckPoint : Component
     public SceneObject? nextPoint { get; set; }
 
     /// <summary>Throttle of rivals until the next one.</summary>
-    public float tramVel { get; set; } = 1;
+    public float tramVel { get; init; } = 1;
 
     protected override void TriggerLeft(Collider other)
     {

@@ -7,10 +7,6 @@ namespace Playhouse.Game.Games.Racing.Karts;
 /// <summary>On the object of a course, its shores and all that lies in it: only the land of the chosen stage is there.</summary>
 public sealed class Land : Component
 {
-    /// <summary>The rivals' throttle in the first stages, a little too low for their top speed; from there it rises to a full one.</summary>
-    const float Gentle = 0.78f;
-    const int LastGentle = 5, FirstFull = 12; // stages
-
     public required Course Course { get; init; }
 
     /// <summary>Its children are the checkpoints, in their order.</summary>
@@ -48,13 +44,6 @@ public sealed class Land : Component
             },
         };
         return land;
-    }
-
-    /// <summary>The rivals drive as fast as suits a stage.</summary>
-    public void SetPace(int stage)
-    {
-        var part = Math.Clamp((stage - LastGentle) / (float)(FirstFull - LastGentle), 0, 1);
-        foreach (var point in Checkpoints.Children) point.Get<CheckPoint>().tramVel = float.Lerp(Gentle, 1, part);
     }
 
     /// <summary>Puts out what is there only at night or for a festival, and lets drops fall on the water.</summary>

@@ -206,7 +206,6 @@ public abstract class CircuitManager(Circuit circuit) : Component
             Land.Object.Active = true;
             EnterLand();
         }
-        land.SetPace(stage);
         circuit.Weather.Show(stage, land);
     }
 

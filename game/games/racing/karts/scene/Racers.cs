@@ -35,7 +35,7 @@ sealed class Racers(Course course, RaceKind kind)
     };
 
     /// <summary>Miles an hour on each setting. The last one dawdles on the easiest, so that no child comes in last.</summary>
-    static readonly float[][] speeds = [[22.5f, 25.7f, 28.5f], [20.4f, 24.7f, 27.5f], [23.7f, 26.8f, 29.5f], [19.3f, 23.6f, 26.5f], [12, 25.2f, 28]];
+    static readonly float[][] speeds = [[21.5f, 25.7f, 28.5f], [19.5f, 24.7f, 27.5f], [22.5f, 26.8f, 29.5f], [18.5f, 23.6f, 26.5f], [11.5f, 25.2f, 28]];
 
     static readonly Color[] colors = [Palette.Red, Palette.Yellow, Palette.Blue, Palette.Green, Palette.Pink, Palette.Violet];
 
