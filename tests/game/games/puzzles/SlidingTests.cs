@@ -107,19 +107,26 @@ public sealed class SlidingTests : InFolder
     }
 
     [Fact]
-    public void Who_follows_the_hand_solves_the_first_picture_even_after_a_slip()
+    public void Who_follows_the_hand_solves_the_first_three_pictures_even_after_a_slip_and_then_it_stays_away()
     {
         using var player = new Player("Sliding Puzzle");
-        Begin(player, "3x3");
-        var table = player.The<Table>();
-        player.Drag(table.stones.First(stone => stone.Place.IsNextTo(table.Puzzle.Gap) && stone.Place != table.Puzzle.WayBack).Place);
-        for (var moves = 0; !table.isPuzzleSolved; moves++)
+        var table = Begin(player, "3x3");
+        for (var picture = 1; picture <= 3; picture++)
         {
-            Assert.InRange(moves, 0, 12);
+            player.Drag(table.stones.First(stone => stone.Place.IsNextTo(table.Puzzle.Gap) && stone.Place != table.Puzzle.WayBack).Place);
+            for (var moves = 0; !table.isPuzzleSolved; moves++)
+            {
+                Assert.InRange(moves, 0, 12);
+                player.Seconds(2.5);
+                player.Drag(Assert.Single(table.Example()).Item1.Get<Stone>().Place);
+                player.Update();
+            }
+            player.Seconds(3);
+            player.Tap(player.Object("Next"));
+            player.Until(() => table.WasShuffle);
             player.Seconds(2.5);
-            player.Drag(Assert.Single(table.Example()).Item1.Get<Stone>().Place);
-            player.Update();
         }
+        Assert.Null(player.Run.Scenes.Find("Pointing hand"));
     }
 
     [Fact]

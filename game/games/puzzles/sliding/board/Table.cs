@@ -21,7 +21,8 @@ public sealed class Table : OnePerScene<Table>
     /// <summary>A scale, which climbs as more stones lie where they belong.</summary>
     public static readonly string[] Chimes = [.. Enumerable.Range(1, 8).Select(static step => $"combo_{step}")];
 
-    static readonly PerRun<bool> isNew = new(static () => true);
+    /// <summary>Boards that were solved since the program began. Nothing of this game is stored.</summary>
+    static readonly PerRun<int> solved = new(static () => 0);
 
     public readonly List<Stone> stones = [];
     public readonly List<TablePos> tablePositions = [];
@@ -49,15 +50,7 @@ public sealed class Table : OnePerScene<Table>
 
     public Puzzle Puzzle { get; private set; } = new(3, 3);
 
-    int examples;
     float movedAt;
-
-    /// <summary>No board has been solved since the program began. Nothing of this game is stored.</summary>
-    public static bool IsNew
-    {
-        get => isNew.Value;
-        private set => isNew.Value = value;
-    }
 
     /// <summary>The shuffle is over: stones move and the clock runs.</summary>
     public bool WasShuffle { get; private set; }
@@ -65,8 +58,8 @@ public sealed class Table : OnePerScene<Table>
     /// <summary>The stone that a finger holds on its way to the gap.</summary>
     public Stone? Dragged { get; set; }
 
-    /// <summary>The smallest board, until one has been solved: the hand leads to the picture.</summary>
-    bool IsLesson => IsNew && stones.Count == 8;
+    /// <summary>The smallest board, until three have been solved: the hand leads to the picture.</summary>
+    bool IsLesson => solved.Value < LevelsOfASize && stones.Count == 8;
 
     /// <summary>Stones that the player has moved since the scene began.</summary>
     public int Moves { get; private set; }
@@ -90,13 +83,11 @@ public sealed class Table : OnePerScene<Table>
         AdBreak.Ask(this, ZelvoraVideoAdFinished);
     }
 
-    /// <summary>What the hand draws into the gap: in the lesson the next stone on the way to the picture, later any that can go there, by turns.</summary>
+    /// <summary>What the hand draws into the gap: the next stone on the way to the picture.</summary>
     public (SceneObject, Vector3)[] Example()
     {
         if (!TakesInput || Dragged != null || (IsLesson && Time.Now < movedAt + LookTime)) return [];
-        Stone[] beside = [.. stones.Where(stone => stone.Place.IsNextTo(Puzzle.Gap))];
-        var shown = IsLesson && Puzzle.WayBack is { } next ? StoneOn(next)! : beside[examples++ % beside.Length];
-        return shown.IsAtRest ? [(shown.Object, shown.WayToGap)] : [];
+        return Puzzle.WayBack is { } next && StoneOn(next) is { IsAtRest: true } shown ? [(shown.Object, shown.WayToGap)] : [];
     }
 
     public void GestureLeft() => Gesture(0, 1);
@@ -208,7 +199,7 @@ public sealed class Table : OnePerScene<Table>
     IEnumerator<Wait> OnPuzzleCompleted()
     {
         (isPuzzleSolved, Dragged) = (true, null);
-        IsNew = false;
+        solved.Value++;
         AudioController.Instance.PlaySound("Game_WIN");
         playmate.Dance();
         foreach (var stone in stones) sparkles.FlyFrom(stone.Object, 5);
