@@ -21,8 +21,8 @@ static class HeapMaker
 
     const int ToyChanges = 1200, GroupChanges = 300;
 
-    /// <summary>Fewer would burst in clumps, and the heap be gone; so the first levels have one kind in it that does not fall yet.</summary>
-    const int LeastKinds = 5;
+    /// <summary>The kinds of the first levels are so few that much bursts in clumps; only many games tell which heap lasts.</summary>
+    const int FewKinds = 4, ManyGames = 60;
 
     /// <summary>From half the target to half as much again a score counts, as much as a level in which always something pays.</summary>
     const float Little = 0.5f, Enough = 1.5f;
@@ -38,18 +38,18 @@ static class HeapMaker
     static string Make(int number)
     {
         var (level, chance, lattice) = (Math.Max(1, number), new Random(number), new Lattice());
-        var falling = Piece.Kinds.Length - Skin.levelFacility[level];
-        var (kinds, robot) = (Math.Max(falling, LeastKinds), new TapRobot(CandyGame.Skin, lattice, level, falling));
-        var (groups, best) = Enumerable.Range(0, Tries).Select(_ => Draw()).MaxBy(drawn => Worth(robot, drawn.Heap, 0));
+        var kinds = Piece.Kinds.Length - Skin.levelFacility[level];
+        var (games, robot) = (kinds > FewKinds ? Games : ManyGames, new TapRobot(CandyGame.Skin, lattice, level, kinds));
+        var (groups, best) = Enumerable.Range(0, Tries).Select(_ => Draw()).MaxBy(drawn => Worth(robot, drawn.Heap, 0, games));
         var changesToys = number < FirstDear;
         var most = 0f;
         for (var i = 0; i < (changesToys ? ToyChanges : GroupChanges); i++)
         {
-            if (i % SameGames == 0) most = Worth(robot, best, i / SameGames);
+            if (i % SameGames == 0) most = Worth(robot, best, i / SameGames, games);
             var other = (sbyte[])best.Clone();
             if (changesToys) lattice.Change(other, kinds, chance);
             else foreach (var group in chance.GetItems(groups, 2)) lattice.Colour(other, group, kinds, chance);
-            var worth = Worth(robot, other, i / SameGames);
+            var worth = Worth(robot, other, i / SameGames, games);
             if (worth >= most) (best, most) = (other, worth);
         }
         var paid = Kid.All.Select(kid => $"{kid.Name} years {Average(robot, best, kid, 1000, 50).Paid:0%}");
@@ -64,9 +64,9 @@ static class HeapMaker
         }
     }
 
-    static float Worth(TapRobot robot, sbyte[] heap, int seed) => Kid.All.Sum(kid =>
+    static float Worth(TapRobot robot, sbyte[] heap, int seed, int games) => Kid.All.Sum(kid =>
     {
-        var (paid, score) = Average(robot, heap, kid, seed, Games);
+        var (paid, score) = Average(robot, heap, kid, seed, games);
         return paid + score;
     });
 

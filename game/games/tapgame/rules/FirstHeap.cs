@@ -12,8 +12,8 @@ public sealed class FirstHeap(Vessel vessel, Sleepers sleepers, int turn) : Comp
     const float Step = 0.805f, Rise = 0.66f;
     const int Ten = 10;
 
-    /// <summary>Below this height the first level has only kinds that also fall: more lie together, and even who taps anywhere may win.</summary>
-    const float Easy = 4.7f;
+    /// <summary>Below this height the first level has a kind less: more lie together, and even who taps anywhere may win.</summary>
+    const float Easy = 3.3f;
 
     /// <summary>Where a vessel gets narrower so much above a piece, there is no room for it.</summary>
     const float Room = 1.6f;
@@ -21,9 +21,8 @@ public sealed class FirstHeap(Vessel vessel, Sleepers sleepers, int turn) : Comp
     protected override void Start()
     {
         var spawner = Get<instantiate_csharp>();
-        var falling = spawner.KindsInPlay;
-        Random.Shuffle(falling);
-        SceneObject[] kinds = [.. falling, .. spawner.touchablesArray[falling.Length..]];
+        var kinds = spawner.KindsInPlay;
+        Random.Shuffle(kinds);
         var side = Random.Next(2) * 2 - 1;
         var heaps = DrawnHeap.All("taps");
         var number = Math.Min(spawner.Level.Number, heaps.Length - 1);
@@ -33,7 +32,7 @@ public sealed class FirstHeap(Vessel vessel, Sleepers sleepers, int turn) : Comp
             var at = place with { X = Vessel.Middle + side * (place.X - Vessel.Middle) };
             if (!vessel.Holds(at with { Y = at.Y + Room }) || !sleepers.LeaveRoom(at)) continue;
             var isEasy = spawner.Level.Number == 1 && at.Y < Easy;
-            var piece = kinds[(digit - '0') % (isEasy ? falling.Length : kinds.Length)].Copy(at);
+            var piece = kinds[(digit - '0') % (isEasy ? kinds.Length - 1 : kinds.Length)].Copy(at);
             piece.SetParent(Object);
             piece.Active = true;
         }

@@ -29,7 +29,7 @@ public sealed class PlayTests
     [Theory]
     [InlineData("PokeSweet"), InlineData("PokeSaucer")]
     public void Even_a_child_that_taps_wildly_wins_the_first_level_now_and_then(string game) =>
-        Assert.InRange(Enumerable.Range(1, 6).Count(seed => Robot.ChildWins(game, seed)), 1, 6);
+        Assert.InRange(Enumerable.Range(1, 6).Count(seed => Robot.ChildWins(game, seed)), 2, 6);
 
     [Fact]
     public void Who_scores_nothing_in_the_first_level_is_shown_a_group()
@@ -92,15 +92,15 @@ public sealed class PlayTests
     }
 
     [Fact]
-    public void Each_game_begins_a_level_with_a_heap_of_its_own()
+    public void Each_game_begins_a_level_with_a_heap_of_its_own_of_kinds_that_fall()
     {
         string[] games = ["PokeSweet", "PokeFluff", "PokeGuppy", "PokeChatter", "PokeSaucer"];
         var heaps = games.Select(static game =>
         {
-            using var player = Field.Play(game, 2, 5);
+            using var player = Field.Play(game, 1, 9);
             player.Update();
             string[] kinds = [.. player.The<instantiate_csharp>().Object.Children.Select(static piece => piece.Name)];
-            Assert.InRange(kinds.Distinct().Count(), 4, 5);
+            Assert.Equal(4, kinds.Distinct().Count());
             return string.Join(' ', kinds.Select(kind => Array.IndexOf(kinds, kind)));
         });
         Assert.Equal(games.Length, heaps.Distinct().Count());
