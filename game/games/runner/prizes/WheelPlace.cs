@@ -111,6 +111,7 @@ static class WheelPlace
         foreach (var (kind, degrees, color) in sectors)
         {
             var half = degrees / 2;
+            var (aside, up) = MathF.SinCos(float.DegreesToRadians(half)); // of the corners that the tip passes
             var sector = new SceneObject(kind.ToString())
             {
                 Turn = new(0, 0, -(from + half)),
@@ -119,7 +120,7 @@ static class WheelPlace
                     new MeshVisual(SectorForm.Make(Radius, degrees), new Material(color)),
                     new BoxCollider
                     {
-                        Size = new(2 * Pointed * MathF.Tan(float.DegreesToRadians(half)), 0.06f, 1), Offset = new(0, Pointed, 0), IsTrigger = true,
+                        Size = new(2 * Pointed * aside, Pointed * (1 - up) + 0.06f, 1), Offset = new(0, Pointed * (1 + up) / 2, 0), IsTrigger = true,
                     },
                     new AudioSource(), new WheelTrigger(kind, tick),
                 },
@@ -177,7 +178,7 @@ static class WheelPlace
                 new("Tip")
                 {
                     Tag = Tags.WheelArror, Position = new(0, Pointed - Radius - 0.3f, 0),
-                    Components = { new BallCollider { Radius = 0.03f, IsTrigger = true } },
+                    Components = { new BallCollider { Radius = 0.003f, IsTrigger = true } },
                 },
             },
         };

@@ -1,3 +1,4 @@
+using Playhouse.Engine.Graphics;
 using Playhouse.Engine.Input;
 using Playhouse.Game.Games.Runner;
 using Playhouse.Stage.Play;
@@ -23,10 +24,7 @@ public class PrizeTests
         Assert.True(wheel.isStartRotating);
         player.Until(() => !wheel.isStartRotating, 2, "the end of the spin");
 
-        // The sector that is seen under the pointer is the one that was won.
-        var angle = (wheel.Object.Turn.Z % 360 + 360) % 360;
-        var under = wheel.Object.Child("Sectors").Children.MinBy(sector => MathF.Abs(MathF.IEEERemainder(sector.Turn.Z + angle, 360)))!;
-        Assert.Equal(under.Name, Wheel.WheelSelection.ToString());
+        Assert.Equal(Shown(wheel), Wheel.WheelSelection.ToString());
 
         // A touch closes the prize, but not at once, and then the wheel rests for a moment.
         player.Tap(0.5f, 0.5f);
@@ -39,6 +37,19 @@ public class PrizeTests
         player.Seconds(0.5);
         player.Key(Key.Escape);
         player.UntilScene("MainMenue");
+    }
+
+    [Fact]
+    public void Wherever_the_wheel_stops_it_gives_what_its_pointer_shows()
+    {
+        using var player = new Player("fortuneWheel");
+        var wheel = player.The<Wheel>();
+        for (var angle = 1; angle < 360; angle += 2)
+        {
+            wheel.Object.Turn = new(0, 0, -angle);
+            player.Seconds(0.1);
+            Assert.Equal((angle, Shown(wheel)), (angle, Wheel.WheelSelection.ToString()));
+        }
     }
 
     [Fact]
@@ -120,4 +131,11 @@ public class PrizeTests
         player.Tap(player.Object("Back"));
         player.UntilScene("MainMenue");
     }
+
+    /// <summary>The sector whose form lies under the pointer.</summary>
+    static string Shown(Wheel wheel) => wheel.Object.Child("Sectors").Children.Single(sector =>
+    {
+        var corner = sector.Get<MeshVisual>().Mesh!.Most;
+        return MathF.Abs(MathF.IEEERemainder(sector.Turn.Z + wheel.Object.Turn.Z, 360)) < float.RadiansToDegrees(MathF.Asin(corner.X / corner.Y));
+    }).Name;
 }
