@@ -208,7 +208,7 @@ static class WheelPlace
             Children =
             {
                 gifts.Next == null ? on : new HomeButton(),
-                new Pill("Coins", "runner/coin", wheel.Coins, new(Anchor.TopLeft, 270, 104, 248, 44)),
+                new Pill("Coins", "runner/coin", wheel.Coins, new(Anchor.TopLeft, 250, 104, 224, 44)),
                 wheel.PressButton, wheel.Hand,
             },
         };
@@ -216,7 +216,7 @@ static class WheelPlace
         for (var i = 0; i < kinds.Length; i++)
         {
             var count = new Label("0", number);
-            var won = new Pill(kinds[i].selection + " Won", kinds[i].Prize.Counter.Icon, count, new(Anchor.TopRight, 158, 104, -30 - 168 * i, 44));
+            var won = new Pill(kinds[i].selection + " Won", kinds[i].Prize.Counter.Icon, count, new(Anchor.TopRight, 158, 104, -30 - 180 * i, 44));
             var button = new Button { Enabled = false };
             won.Components.Add(button);
             wheel.Counters[kinds[i].selection] = (button, count);
