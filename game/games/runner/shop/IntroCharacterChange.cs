@@ -21,7 +21,8 @@ public sealed class IntroCharacterChange : Component
         var chosen = CharacterSelection.Find(entry => entry.ID == number) ?? CharacterSelection[0];
         foreach (var character in CharacterSelection)
         {
-            foreach (var prop in character.EnableObjects) prop.Active = character == chosen;
+            // By name: on a copied baby the list still holds the props of its template.
+            foreach (var prop in character.EnableObjects) Object.Child(prop.Name).Active = character == chosen;
             if (ShowsEffect && character.Effect != null) character.Effect.Active = character == chosen;
         }
         var (model, outfit) = (Get<Model>(), Get<Outfit>());

@@ -25,7 +25,7 @@ public class StageTests
     {
         using var player = new Player("Game", new()
         {
-            Width = 960, Height = 540, Preferences = { ["IsInfinity"] = "0", ["CityID"] = city, [stage] = "0" },
+            Width = 960, Height = 540, Preferences = { ["IsInfinity"] = "0", ["CityID"] = city, [stage] = "0", ["SelectedCharater"] = "1" },
         });
         player.Seconds(6.2);
         var (baby, robot) = (player.The<MyCharacter>(), new RunRobot(player));
@@ -37,6 +37,7 @@ public class StageTests
             player.Seconds(1.2);
         }
         player.Until(() => baby.isLevelWin, 25, "the end of the stage");
+        Assert.True(player.Object("Hero").Child("Look/Baby/kitten_ears").Active);
         // From the gift to the fortune wheel, to the result, and on to the next stage.
         Assert.True(player.Object("Gift Panel").Active);
         if (baby.GiftCount > 0)
