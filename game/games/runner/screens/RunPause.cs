@@ -22,10 +22,10 @@ static class RunPause
             Components = { RunScreens.Sheet(RunScreens.Depth), panel },
             Children =
             {
-                new PictureButton("Home", "ui/home", new Place(Anchor.Center, 210, 210, -580), ZelvoraController.Leave),
-                new PictureButton("Menu", "ui/levels", new Place(Anchor.Center, 210, 210, -340), panel.MainMenue),
-                new PictureButton("Restart", "ui/replay", new Place(Anchor.Center, 210, 210, -100), Calls.On<GUIScript>(static screen => screen.RestartGame())),
-                new PictureButton("Resume", "ui/play", new Place(Anchor.Center, 360, 360, 240), panel.ResumeWithCountDown),
+                new PictureButton("Home", "ui/home", new Place(Anchor.Center, 210, 210, -550), ZelvoraController.Leave),
+                new PictureButton("Menu", "ui/levels", new Place(Anchor.Center, 210, 210, -310), panel.MainMenue),
+                new PictureButton("Restart", "ui/replay", new Place(Anchor.Center, 210, 210, 550), Calls.On<GUIScript>(static screen => screen.RestartGame())),
+                new PictureButton("Resume", "ui/play", new Place(Anchor.Center, 360, 360), panel.ResumeWithCountDown),
                 panel.Mute, panel.UnMute,
             },
         };
@@ -34,5 +34,5 @@ static class RunPause
 
     /// <summary>One of the two faces of the sound button.</summary>
     static PictureButton Sound(string name, string picture, Action<UIPauseMenue> press) =>
-        new(name, picture, new Place(Anchor.Center, 210, 210, 560), Calls.On(press));
+        new(name, picture, new Place(Anchor.Center, 210, 210, 310), Calls.On(press));
 }
