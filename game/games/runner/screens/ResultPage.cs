@@ -87,6 +87,11 @@ static class ResultPage
             Components = { new Place(Anchor.TopRight, 96, 96, 6, -6), new Box(Palette.Pink) { Radius = 48 } },
             Children = { new("Number") { Components = { again.text } } },
         });
+        // In the middle of the button the hand would hide the seconds, and the price beside it.
+        var rim = new SceneObject("Rim") { Components = { screen.Rim, new Group() } };
+        goOn.Children.Add(rim);
+        var hand = PointingHand.OnMenu(() => rim, 2);
+        screen.Hand = hand.Get<PointingHand>();
         var (characters, karts) = (CharacterSelectionPopup.ForCharacters(), CharacterSelectionPopup.ForKarts());
         (screen.CharactersS, screen.CarS) = (characters.Get<CharacterSelectionPopup>(), karts.Get<CharacterSelectionPopup>());
         screen.Runner = stage.GetBelow<IntroCharacterChange>(alsoInactive: true);
@@ -108,7 +113,7 @@ static class ResultPage
                 new Pill("Owned", "runner/coin", screen.TotalCoins, new(Anchor.TopRight, 330, 104, -40, 40)),
                 goOn,
                 others,
-                PointingHand.OnMenu(() => goOn, 2),
+                hand,
             },
         };
     }

@@ -25,6 +25,10 @@ public abstract class ResultScreen : Component
     /// <summary>Holds the numbers.</summary>
     public SceneObject Card = null!;
 
+    /// <summary>Shows the way on, and where on its button.</summary>
+    public PointingHand Hand = null!;
+    public readonly Place Rim = new(Anchor.Center, 1, 1, 0, -25);
+
     /// <summary>What happens when nobody chooses.</summary>
     public abstract void GoOn();
 
@@ -41,6 +45,8 @@ public abstract class ResultScreen : Component
         var isOffered = first.CheckIfHaveMOneyToBuyCoins() || second.CheckIfHaveMOneyToBuyCoins();
         var place = Card.Get<Place>();
         place.Offset = place.Offset with { X = isOffered ? BesideOffer : Alone };
+        // Beside an offer it would hide the price, and else what was earned.
+        (Hand.FromLeft, Rim.Offset) = (!isOffered, Rim.Offset with { X = isOffered ? -125 : -85 });
     }
 
     protected void Open(bool dances)
