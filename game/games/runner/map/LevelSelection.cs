@@ -22,6 +22,9 @@ public sealed class LevelSelection : Component
     public required LevelSelectionController levelController;
     public bool isUnLocked;
 
+    /// <summary>What the sign stands on, in the world.</summary>
+    public readonly MeshVisual Pole = new(Toy.Capsule(0.2f, 2.6f, 6), new Material(Palette.Cream));
+
     readonly Label label = new("", number);
     readonly Group shown = new();
     Image img = null!;
@@ -71,6 +74,7 @@ public sealed class LevelSelection : Component
         if (Camera.Main is not { } camera) return;
         var at = camera.WorldToScreen(Foot(LevelNo) + new Vector3(0, Height, 0));
         shown.Opacity = Math.Clamp(MathF.Min((Farthest - at.Z) / Fades, (at.Z - Nearest) / Comes), 0, 1);
+        Pole.Tint = Color.White.Fade(shown.Opacity);
         if (shown.Opacity == 0) return;
         var canvas = Object.GetAbove<Canvas>();
         var pixels = Run.Screen.Height / 2 / (at.Z * MathF.Tan(float.DegreesToRadians(camera.FieldOfView / 2)));

@@ -53,26 +53,15 @@ public sealed class StageMapScene : Scene
             new("Main Camera") { Components = { eye, new Lens(44), new MapCamera { Agent = map.cat } } },
             new("Light") { Components = { new SceneLight { ShadowReach = 50, ShadowsFrom = Quality.Medium, FogStart = 40, FogEnd = Haze } } },
             .. Landscape.Make(Run.Current.Prefs.GetInt(StartFlags.CityID)),
-            .. Enumerable.Range(0, StagePath.Stages).Chunk(6).Select(Poles), walker, signs,
+            .. map.Buttons.Select(Pole), walker, signs,
             Page(map, back),
             new("Controller") { Components = { map, new ZelvoraController(), new FillsWindow(), back } },
             new("Zelvora_Orientation") { Components = { new Zelvora_Orientation { orientationType = ZGP_OrientationType.Landscape } } },
         ];
     }
 
-    /// <summary>What the signs of some stages stand on.</summary>
-    static SceneObject Poles(int[] stages)
-    {
-        var (made, pole) = (new MeshBuilder(), Toy.Capsule(0.2f, 2.6f, 6));
-        var knob = Toy.Ball(0.6f, 10);
-        foreach (var stage in stages)
-        {
-            var foot = LevelSelection.Foot(stage);
-            made.Add(pole, Matrix4x4.CreateTranslation(foot + new Vector3(0, 1.3f, 0)));
-            made.Add(knob, Matrix4x4.CreateTranslation(foot + new Vector3(0, 2.7f, 0)));
-        }
-        return new("Poles") { Components = { new MeshVisual(made.Build(), new Material(Palette.Cream)) } };
-    }
+    static SceneObject Pole(LevelSelection sign) =>
+        new("Pole") { Position = LevelSelection.Foot(sign.LevelNo) + new Vector3(0, 1.3f, 0), Components = { sign.Pole } };
 
     static SceneObject Page(LevelSelectionController map, BackToMenu back)
     {
