@@ -23,7 +23,7 @@ static class CityChooser
                 new Stack { Columns = 2, Cell = new(Card, High), Gap = Gap },
             },
         };
-        City("Toy Town", "city_normal", static choice => choice.NormalRun());
+        var town = City("Toy Town", "city_normal", static choice => choice.NormalRun());
         var china = City("China", "city_china", static choice => choice.ChinaRun());
         var italy = City("Italy", "city_italy", static choice => choice.ItalyRun());
         var all = City("All Cities", "city_mixed", static choice => choice.MixRun());
@@ -41,6 +41,7 @@ static class CityChooser
             {
                 shelf, record,
                 new PictureButton("Back", "ui/back", Anchor.TopLeft, choice.Home),
+                PointingHand.OnMenu(() => town),
             },
         };
 
