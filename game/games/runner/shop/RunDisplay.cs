@@ -108,7 +108,8 @@ static class RunDisplay
         public SceneObject Hand { get; } = new("Hand")
         {
             Active = false,
-            Components = { new Place(Anchor.Left, 130, 130, -120, 40), new Image("ui/hand"), new PopIn() },
+            Turn = new(0, 0, -90), // the finger points to the right
+            Components = { new Place(Anchor.Left, 130, 130, -40, 24) { Pivot = new(0.5f) }, new Image("ui/hand"), new PopIn() },
         };
     }
 
