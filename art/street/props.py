@@ -52,7 +52,7 @@ def melons():
 
 def works_bar():
     """A beam on two poles, with an arrow that points down."""
-    beam = [slab("ink" if i % 2 else "yellow", [(-0.32, -0.3), (0.02, -0.3), (0.32, 0.3), (-0.02, 0.3)], 0.4, (-0.96 + 0.32 * i, 1.95, 0), bevel=0.03) for i in range(7)]
+    beam = [box("yellow", (2.24, 0.6, 0.4), (0, 1.95, 0))] if rough() else [slab("ink" if i % 2 else "yellow", [(-0.32, -0.3), (0.02, -0.3), (0.32, 0.3), (-0.02, 0.3)], 0.4, (-0.96 + 0.32 * i, 1.95, 0), bevel=0.03) for i in range(7)]
     arrow = soft([(0, -0.62), (0.62, 0.05), (0.26, 0.05), (0.26, 0.6), (-0.26, 0.6), (-0.26, 0.05), (-0.62, 0.05)], 0.06, 1)
     return whole(*beam, *(rod("blue", [(s * 1.15, 0, 0), (s * 1.15, 4.0, 0)], 0.18, 6) for s in SIDES), box("blue", (2.1, 1.6, 0.2), (0, 3.1, 0), bevel=0.08), flat("cream", arrow, 0.1, (0, 3.1, -0.1)), *(ball("orange", 0.3, (s * 1.15, 4.1, 0), sides=7).coat(GLOW) for s in SIDES))
 
@@ -91,6 +91,8 @@ def arbour_bar():
     """Grapes hang from a low arbour."""
     leaves = [ball("#5CB65F" if i % 2 else "#7CCB62", (0.95, 0.55, 0.8), (-0.9 + 0.45 * i, 3.5 + 0.12 * (i % 2), 0), (0, 50 * i, 0), 8) for i in range(5)]
     grapes = [ball("violet" if i % 2 else "#A6D86A", 0.36, (-0.84 + 0.56 * i + x, 1.7 + y, z), sides=7) for i in range(4) for x, y, z in ((0, 0, 0), (-0.12, 0.32, -0.08), (0.13, 0.36, 0.05), (-0.17, 0.68, 0.04), (0.16, 0.74, -0.07), (0, 1.05, -0.05), (0.02, 1.38, 0))]
+    if rough():
+        grapes = [ball("violet" if i % 2 else "#A6D86A", (0.6, 1.7, 0.5), (-0.84 + 0.56 * i, 2.35, 0), sides=6) for i in range(4)]
     return whole(*leaves, *grapes, *(post("white", 0.24, 3.6, (s * 1.14, 0, 0), sides=7) for s in SIDES), box("wood", (2.6, 0.16, 0.3), (0, 3.3, 0), bevel=0.05))
 
 
