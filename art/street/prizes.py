@@ -198,8 +198,8 @@ def whirl():
     colour = colour * (1 - 0.16 * np.sin(away * 28)[..., None] ** 2)
     seen = np.clip((1 - away) * 60, 0, 1) * np.clip((away - 0.2) * 60, 0, 1)
     picture = np.concatenate([colour, 255 * seen[..., None]], -1)
-    path = CONTENT / "pictures/runner/whirl.png"
-    Image.fromarray(picture.astype(np.uint8), "RGBA").resize((384, 384), Image.LANCZOS).save(path, optimize=True)
+    path = CONTENT / "pictures/runner/whirl.webp"
+    Image.fromarray(picture.astype(np.uint8), "RGBA").resize((384, 384), Image.LANCZOS).save(path, quality=90, method=6)
     print("made", path.name, path.stat().st_size, "bytes")
 
 
