@@ -21,9 +21,6 @@ public sealed partial class AirHockeyScene
         (Mode.Easy, "pairs/duck", 0x8BE3A0), (Mode.Medium, "pairs/dog", 0xFFE27A), (Mode.Hard, "pairs/lion", 0xFFBE7A), (Mode.Insane, "pairs/rocket", 0xFFA3C2),
     ];
 
-    /// <summary>By the modes.</summary>
-    readonly Texture[] players = [.. opponents.Select(static row => row.Picture).Append("hockey/two").Select(Run.Current.Content.Get<Texture>)];
-
     /// <summary>Behind these buttons comes an advertisement.</summary>
     static readonly string[] withBreak = ["Start Button", "1 Player", "Resume"];
 
@@ -201,16 +198,10 @@ public sealed partial class AirHockeyScene
         return Over("Game Menu Pause", resume, again, ToMenu(4.4f, -9), veil);
     }
 
-    /// <summary>The large button shows who plays next. Both come when the sign for the last goal has gone.</summary>
-    SceneObject Finished()
+    /// <summary>Its buttons come when the sign for the last goal has gone.</summary>
+    static SceneObject Finished()
     {
-        var next = Press("Next", 0, 0, new("sliding/pad") { Tint = 0x8BE3A0 }, 8.2f,
-            new ButtonAct(static () => Game.Instance.gameMode = Game.Instance.NextMode), new ButtonChangeGameState(State.GameStarted));
-        var face = Item(0, 0.3f, new() { Size = new(6.4f), DrawOrder = 1 });
-        face.Components.Add(new Dress((sprite, game) => sprite.Picture = players[(int)game.NextMode - 1]));
-        next.Children[0].Children.Add(face);
-        next.Children[0].Children.Add(Item(3, -3, new("ui/play") { Size = new(3.6f), DrawOrder = 2 }));
-        var screen = Over("Game Over", next, ToMenu(-7.6f, 0));
+        var screen = Over("Game Over", Press("Again", 0, 0, new("ui/replay"), 7, new ButtonChangeGameState(State.GameStarted)), ToMenu(-7, 0));
         foreach (var button in screen.Children) button.Find<Lively>()?.Delay = GameTable.GoalTime;
         return screen;
     }

@@ -42,9 +42,6 @@ public sealed partial class Game : OnePerScene<Game>
         set => Pages.Page = value;
     }
 
-    /// <summary>Who plays next: the next opponent against who has won, else the same one.</summary>
-    public Mode NextMode => gameMode < Mode.Insane && playerOneScore > playerTwoScore ? gameMode + 1 : gameMode;
-
     /// <summary>The match runs; else everything on the table stands still.</summary>
     public bool IsPlaying => gameState == State.GameStarted && !Time.Stands;
 

@@ -14,11 +14,11 @@ namespace Playhouse.Tests.Games.Arcade;
 
 public sealed class AirHockeyTests
 {
-    /// <summary>A child's finger beats the slowest opponent, then meets the next one, and loses against the fastest.</summary>
+    /// <summary>A child's finger beats the slowest opponent and loses against the fastest.</summary>
     [Theory]
-    [InlineData(Mode.Easy, 1, Mode.Medium)]
-    [InlineData(Mode.Insane, 2, Mode.Insane)]
-    public void A_slow_and_careless_robot_beats_the_easy_opponent_and_loses_to_the_insane_one(Mode mode, int winner, Mode next)
+    [InlineData(Mode.Easy, 1)]
+    [InlineData(Mode.Insane, 2)]
+    public void A_slow_and_careless_robot_beats_the_easy_opponent_and_loses_to_the_insane_one(Mode mode, int winner)
     {
         using var player = new Player("Air Hockey");
         player.Until(() => player.Run.Scenes.Find<GameTable>() != null);
@@ -34,9 +34,9 @@ public sealed class AirHockeyTests
         Assert.Equal((State.GameFinished, winner), (game.gameState, game.playerOneScore == 7 ? 1 : game.playerTwoScore == 7 ? 2 : 0));
         player.Release();
         player.Seconds(3);
-        player.Tap(player.Object("Next"));
+        player.Tap(player.Object("Again"));
         player.Updates(3);
-        Assert.Equal((State.GameStarted, next, 0, 0), (game.gameState, game.gameMode, game.playerOneScore, game.playerTwoScore));
+        Assert.Equal((State.GameStarted, mode, 0, 0), (game.gameState, game.gameMode, game.playerOneScore, game.playerTwoScore));
         Assert.Empty(player.Run.Log.Errors);
     }
 

@@ -18,8 +18,8 @@ public sealed class ButtonPlayer : HearsTouches
     /// <summary>Units a second on each axis.</summary>
     const float SpeedMoveTouch = 255;
 
-    /// <summary>The easiest opponent waits beside its goal, half-way to the middle: small children score, too.</summary>
-    static readonly Vector2 easyPlace = new(4, 7.5f);
+    /// <summary>The computer waits beside its goal and leaves it open: small children score, too.</summary>
+    static readonly Vector2 besideGoal = new(3.85f, 8.5f);
 
     public required Paddle paddle;
 
@@ -45,7 +45,7 @@ public sealed class ButtonPlayer : HearsTouches
     {
         index = NoTouch;
         isComputerAI = Game.Instance.gameMode != Game.Mode.TwoPlayers && paddle.Player == Game.Player.PlayerTwo;
-        initialPosition = isComputerAI && Game.Instance.gameMode == Game.Mode.Easy ? easyPlace : seat;
+        initialPosition = isComputerAI ? besideGoal : seat;
         InitPaddle();
     }
 
