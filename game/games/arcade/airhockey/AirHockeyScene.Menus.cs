@@ -15,11 +15,8 @@ namespace Playhouse.Game.Games.Arcade.ZelvoraAirHockey_InApp;
 /// <summary>The screens between the matches, and what lies over a table that stands still.</summary>
 public sealed partial class AirHockeyScene
 {
-    /// <summary>Who is how fast: the picture, and how many stars the victory is worth.</summary>
-    static readonly (Mode Mode, string Picture, Color Pad)[] opponents =
-    [
-        (Mode.Easy, "pairs/duck", 0x8BE3A0), (Mode.Medium, "pairs/dog", 0xFFE27A), (Mode.Hard, "pairs/lion", 0xFFBE7A), (Mode.Insane, "pairs/rocket", 0xFFA3C2),
-    ];
+    /// <summary>From the slowest opponent to the fastest; each has one more star.</summary>
+    static readonly (Mode Mode, Color Pad)[] opponents = [(Mode.Easy, 0x8BE3A0), (Mode.Medium, 0xFFE27A), (Mode.Hard, 0xFFBE7A), (Mode.Insane, 0xFFA3C2)];
 
     /// <summary>Behind these buttons comes an advertisement.</summary>
     static readonly string[] withBreak = ["Start Button", "1 Player", "Resume"];
@@ -57,16 +54,18 @@ public sealed partial class AirHockeyScene
             PointingHand.OnMenu(() => one, patience: 5));
     }
 
-    static SceneObject Difficulty()
+    SceneObject Difficulty()
     {
         var screen = Screen("Difficulty", Back(), Surface());
         for (var i = 0; i < opponents.Length; i++)
         {
-            var (mode, picture, pad) = opponents[i];
+            var (mode, pad) = opponents[i];
             var button = Press(mode.ToString(), i % 2 * 10.4f - 5.2f, 6.2f - i / 2 * 12.6f, new("sliding/pad") { Tint = pad }, PadSize + 0.8f,
                 new ButtonChangeGameMode(mode), new ButtonChangeGameState(State.GameStarted));
             var face = button.Children[0];
-            face.Children.Add(Item(0, 1.1f, new(picture) { Size = new(7.4f), DrawOrder = 1 }));
+            var paddle = Item(0, 1.1f, new() { Size = new(7), DrawOrder = 1 });
+            paddle.Components.Add(new Dress((sprite, game) => sprite.Picture = paddles[(int)game.paddleTypePlayer2 - 1]));
+            face.Children.Add(paddle);
             for (var star = 0; star <= i; star++) face.Children.Add(Item((star - i / 2f) * 2.1f, -3.2f, new("ui/star") { Size = new(2.2f), DrawOrder = 2 }));
             screen.Children.Add(button);
         }
