@@ -55,6 +55,9 @@ public sealed class PointingHand : Element
     /// <summary>It comes from above its target, where it would hide something below.</summary>
     public bool FromAbove { get; set; }
 
+    /// <summary>It never comes from above, and rather leaves a part of its sleeve outside the picture.</summary>
+    public bool FromBelow { get; init; }
+
     /// <summary>It comes from the left, where there is room for it.</summary>
     public bool FromLeft { get; set; }
 
@@ -160,7 +163,8 @@ public sealed class PointingHand : Element
         if (stroke == default && lifted < 0) new StrokeMarks(batch, Pane, presence, size).Hold(tip, -lifted);
         var isMirrored = tip.X > Mirrors * Run.Screen.Width || (FromLeft && tip.X > Turns * size * Pane.Pixels);
         var side = stroke == default && isMirrored ? -1 : 1;
-        var up = turn == 0 && (FromAbove || Run.Screen.Height - tip.Y < Turns * size * Pane.Pixels) ? -1 : 1;
+        var hasRoomBelow = FromBelow || Run.Screen.Height - tip.Y >= Turns * size * Pane.Pixels;
+        var up = turn == 0 && (FromAbove || !hasRoomBelow) ? -1 : 1;
         var scale = Pane.Pixels * size * (0.9f + 0.12f * lifted) * float.Lerp(0.6f, 1, Ease.OutBack.At(presence));
         var off = new Vector2(0.6f * side, up) * Lift * size * Math.Max(0, lifted) * Pane.Pixels;
         var placed = Matrix3x2.CreateScale(scale * side, scale * up) * Matrix3x2.CreateTranslation(off)

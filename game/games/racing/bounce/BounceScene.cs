@@ -28,6 +28,9 @@ public sealed class BounceScene : Scene
 
     const float PillowVolume = 1.3f; // pillows are heard above the tune
 
+    /// <summary>Of a button: a hand that points there from below hides no pillow.</summary>
+    const string Rim = "Rim";
+
     static readonly TextStyle digits = new(62, Palette.Ink), recordDigits = new(190, Color.White) { Outline = 18, OutlineColor = Palette.Ink };
 
     public override Orientation Orientation => Orientation.Landscape;
@@ -133,7 +136,7 @@ public sealed class BounceScene : Scene
                 Children =
                 {
                     scoreBox, highBox, totalBox, titleBox, lives, newRecord,
-                    new("Hint") { Components = { new PointingHand(() => lesson.Next) { Lifted = () => lesson.Lift } } },
+                    new("Hint") { Components = { new PointingHand(() => lesson.Next?.Child(Rim)) { Lifted = () => lesson.Lift, FromBelow = true } } },
                     new("Frames")
                     {
                         Components = { new Place(Anchor.BottomLeft, 400, 80, 420, -100), fps, new FramesPerSecond(fps, down) },
@@ -207,6 +210,7 @@ public sealed class BounceScene : Scene
         button.Position = new(-side * ButtonSize * 0.58f, 0, 0);
         var middle = side * HalfTouched / 2 - side * EdgeX - button.Position.X;
         button.Components.Add(new BoxCollider { Size = new(HalfTouched, 2 * HalfTouched, 0.1f), Offset = new(middle, 0, 1), IsTrigger = true });
+        button.Children.Add(new(Rim) { Layer = FrontLayer, Position = new(-side * 0.3f, 0.34f, 0) });
         return new(button.Name + " seat")
         {
             Position = new(side * EdgeX, ButtonY, 0),
