@@ -32,10 +32,10 @@ public sealed class MusicPlayer
     public void Play(string name, float? volume = null) => Play(Run.Current.Content.Get<Clip>(name), volume);
 
     /// <param name="volume">Of this piece, where it differs from the last; that one keeps its own while it leaves.</param>
-    /// <param name="cuts">The last one falls silent at once.</param>
+    /// <param name="cuts">The last one falls silent at once, and this one begins as loud as that was.</param>
     public void Play(Clip clip, float? volume = null, float fade = 1, bool cuts = false)
     {
-        var (isFirst, goesOn) = (playing == null, clip == Clip);
+        var (last, goesOn) = (playing, clip == Clip);
         if (!goesOn) Stop(cuts ? 0 : fade);
         Volume = volume ?? Volume;
         if (goesOn) return;
@@ -44,7 +44,8 @@ public sealed class MusicPlayer
             (playing, same.Volume, same.FadeSpeed) = (same, Volume, 1 / Math.Max(fade, 0.01f)); // one scene stopped it, the next wants it too
             return;
         }
-        playing = desk.Start(new(clip, null) { Volume = Volume, Loops = true, Fade = isFirst || fade <= 0 ? 1 : 0, FadeSpeed = 1 / Math.Max(fade, 0.01f) });
+        var begins = last == null || fade <= 0 ? 1 : cuts ? Math.Min(1, last.Volume * last.Fade / Volume) : 0;
+        playing = desk.Start(new(clip, null) { Volume = Volume, Loops = true, Fade = begins, FadeSpeed = 1 / Math.Max(fade, 0.01f) });
     }
 
     /// <summary>A scene opens: its song begins, unless it plays already, and that of the last scene leaves.</summary>

@@ -186,6 +186,9 @@ public class SourceTests
         run.Sound.Music.Play(second, fade: 0.5f);
         run.Updates(32);
         Assert.Equal(0.1f, Loudness(run), 1e-3);
+        run.Sound.Music.Play(first, cuts: true);
+        run.Updates(3);
+        Assert.Equal(0.2f, Loudness(run), 1e-3); // no gap
         run.Sound.MusicVolume = 0;
         run.Updates(3);
         Assert.Equal(0, Loudness(run));

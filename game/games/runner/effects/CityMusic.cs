@@ -2,7 +2,7 @@ using Playhouse.Engine.Scenes;
 
 namespace Playhouse.Game.Games.Runner;
 
-/// <summary>Each city has its song; behind a gate that of the next city fades in.</summary>
+/// <summary>Each city has its song; behind a gate begins that of the next city.</summary>
 public sealed class CityMusic : Component
 {
     /// <summary>By the city's number.</summary>
