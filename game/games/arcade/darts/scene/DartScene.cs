@@ -36,7 +36,7 @@ public sealed class DartScene : Scene
         ];
     }
 
-    /// <summary>Stands where the highest open target will be when a dart that is thrown now lands.</summary>
+    /// <summary>Stands where an open target will be when a dart that is thrown now lands: on the right, so that the hand does not lie on the clown.</summary>
     sealed class GoesAhead : Component
     {
         const float Ahead = Darts.FlightTime + 0.1f; // seconds, with those of a tap
@@ -48,12 +48,15 @@ public sealed class DartScene : Scene
         protected override void Update()
         {
             if (!DWGGameController.Instance.NeedsHint) return;
-            DWGTarget? highest = null;
+            DWGTarget? next = null;
             foreach (var target in targets)
-                if (target.IsOpen && (highest == null || target.Object.WorldPosition.Y > highest.Object.WorldPosition.Y)) highest = target;
-            if (highest == null) return;
+                if (target.IsOpen && (next == null || ToTheRight(target) > ToTheRight(next))) next = target;
+            if (next == null) return;
             var turned = Quaternion.CreateFromAxisAngle(Vector3.UnitZ, float.DegreesToRadians(DWGGameController.Instance.WheelCurrentSpeed * Ahead));
-            Object.Position = Vector3.Transform(highest.Object.WorldPosition, turned);
+            Object.Position = Vector3.Transform(next.Object.WorldPosition, turned);
         }
+
+        /// <summary>And rather below than above.</summary>
+        static float ToTheRight(DWGTarget target) => target.Object.WorldPosition.X - 0.5f * target.Object.WorldPosition.Y;
     }
 }

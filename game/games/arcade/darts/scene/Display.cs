@@ -40,7 +40,7 @@ public sealed class Display
                 new Pill("Score", "ui/star", scoreText, new(Anchor.TopLeft, 300, 92, 226, 24)),
                 new Pill("Lives", "ui/heart", livesText, new(Anchor.TopLeft, 196, 92, 46, 222)),
                 waiting,
-                new("Hint") { Components = { new PointingHand(hint) } },
+                new("Hint") { Components = { new PointingHand(hint) { FromBelow = true } } },
             },
         };
         var pause = Pages.Pause(DartScenes.Game, Calls.On<DWGGameController>(static game => game.Unpause()), loader.LoadLevel);
