@@ -21,6 +21,9 @@ public sealed class DWGDart : Component
     /// <summary>Falls down.</summary>
     public required SceneObject MissDart { get; init; }
 
+    /// <summary>The heart that it costs; its place is beside the dart.</summary>
+    public required SceneObject LostHeart { get; init; }
+
     public required SceneObject MissEffect { get; init; }
     public required SceneObject HitSplash { get; init; }
 
@@ -73,5 +76,9 @@ public sealed class DWGDart : Component
     /// <summary>A copy in the dart's place; its depth is the template's own.</summary>
     SceneObject Leave(SceneObject template) => template.Copy(Object.WorldPosition with { Z = template.Position.Z }, Object.Rotation);
 
-    void DropDart() => Leave(MissDart).Get<Body>().Spin = new(0, 0, Random.Next(-MostSpin, MostSpin));
+    void DropDart()
+    {
+        Leave(MissDart).Get<Body>().Spin = new(0, 0, Random.Next(-MostSpin, MostSpin));
+        LostHeart.Copy(Object.WorldPosition + LostHeart.Position);
+    }
 }

@@ -94,6 +94,7 @@ static class Darts
                     },
                     Children = { Look(look) },
                 },
+                LostHeart = LostHeart(),
                 MissEffect = Drops(),
                 HitSplash = Custard(),
             },
@@ -112,6 +113,21 @@ static class Darts
             {
                 Loops = false, RemovesObject = true, Most = 6, Source = Source.Circle, SourceSize = new(0.2f), Bursts = [new(0, 5)],
                 Life = (0.3f, 0.5f), Speed = (1, 2.4f), Size = (0.25f, 0.4f), SizeOverLife = [1, 0],
+            },
+        },
+    };
+
+    /// <summary>Falls and goes out.</summary>
+    static SceneObject LostHeart() => new("Lost heart")
+    {
+        Position = new(-1.5f, 0.3f, -6),
+        Components =
+        {
+            new Particles("ui/heart")
+            {
+                Loops = false, RemovesObject = true, Most = 1, Source = Source.Point, Bursts = [new(0, 1)], Speed = 0, Gravity = new(0, -2.5f, 0),
+                Life = 1.5f, Size = 1.6f, SizeOverLife = [0.4f, 1.1f, 1, 0.9f, 0], ColorOverLife = [Color.White, Color.White, 0x7A78B8, 0x7A78B8, 0x7A78B8],
+                DrawOrder = 6,
             },
         },
     };
