@@ -325,9 +325,13 @@ def saucers():
 
 @on_pad("mint")
 def darts():
-    """The clown before his wheel, and a dart on its way."""
-    for radius, colour, depth in ((0.78, "red", 0.2), (0.66, "white", 0.24), (0.46, "sky", 0.28)):
-        disc(colour, radius, depth, (0, FRONT + 0.2, 0.04))
+    """The clown before his wheel, and a dart on its way to the target beside him."""
+    disc("yellow", 0.78, 0.2, (0, FRONT + 0.2, 0.04))
+    disc("sky", 0.68, 0.24, (0, FRONT + 0.2, 0.04))
+    rim = on_circle(48, 0.67, start=90 - 22.5 / 2)
+    for i in range(0, 48, 6):
+        plate("cream", [(0, 0), *rim[i:i + 4]], 0.04, 0.005, at=(0, FRONT + 0.07, 0.04))
+    at_front(game_thing("models/darts/booth.glb", "target"), at=(0.56, FRONT - 0.1, -0.5), scale=0.4)
     clown = game_thing("models/darts/clown.glb", "clown")
     worn = {"suit": "#7B4DDB", "sleeve_left": "#7B4DDB", "sleeve_right": "#7B4DDB", "hair": "#FF8C1A"}
     for part in clown.children_recursive:
