@@ -157,8 +157,7 @@ def potted(at, size):
     group(cone("peach", 0.26, 0.36, 0.55, (0, 0, 0.28)), *leaves, at=at, scale=size)
 
 
-@recipe
-def nursery():
+def furnish_nursery():
     boards("#EFCB98", "#E2B983")
     wall("#A9DCEB", low="#FFF1D6")
     wallpaper(star("#BDE6F1", 0.13, 0.05))
@@ -171,10 +170,6 @@ def nursery():
     shelf((2.55, BACK - 0.3, 5.6), 2.4)
     plush("bunny", (2.0, BACK - 0.4, 5.6), 1.1)
     rings((3.0, BACK - 0.4, 5.6), 0.95)
-    block("violet", (-2.85, 2.6, 0), 1.0, "smile", turn=(0, 0, 14))
-    block("yellow", (-2.78, 2.7, 1.0), 0.85, badge=star_outline(0.3), turn=(0, 0, -8))
-    plush("bear", (2.7, 2.6, 0), 2.0, turn=(0, 0, -18))
-    beach_ball((-2.2, 0.5, 0), 0.8)
 
     # Wall and floor are free where a wide page has its buttons, from 3.7 to 6.4 on both sides.
     cot((-9.1, 3.5, 0), 4)
@@ -196,7 +191,23 @@ def nursery():
     window((15.4, BACK - 0.05, 6.2), 2.3)
     block("mint", (11.6, 0.2, 0), 1.0, badge=heart_outline(0.28), turn=(0, 0, -20))
     plush("frog", (14.9, 2.6, 0), 1.7, turn=(0, 0, -35))
+
+
+@recipe
+def nursery():
+    furnish_nursery()
+    block("violet", (-2.85, 2.6, 0), 1.0, "smile", turn=(0, 0, 14))
+    block("yellow", (-2.78, 2.7, 1.0), 0.85, badge=star_outline(0.3), turn=(0, 0, -8))
+    plush("bear", (2.7, 2.6, 0), 2.0, turn=(0, 0, -18))
+    beach_ball((-2.2, 0.5, 0), 0.8)
     shot("nursery", detail=1.2)
+
+
+@recipe
+def bedroom():
+    """The nursery without the toys in the middle, where the bed stands."""
+    furnish_nursery()
+    shot("bedroom", detail=1.2)
 
 
 def podium(at, radius, height, colour):

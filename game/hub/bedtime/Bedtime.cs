@@ -40,7 +40,7 @@ public sealed class Bedtime : Scene
     public override IEnumerable<SceneObject> Objects()
     {
         foreach (var sound in sounds) Run.Current.Content.Get<Clip>(sound);
-        var room = PaintedRoom.Backdrop("backgrounds/nursery", out var painting);
+        var room = PaintedRoom.Backdrop("backgrounds/bedroom", out var painting);
         var (light, baby) = (new SceneLight(), Baby.Make(moves));
         var (furniture, camera) = (ModelTree.Read("bedtime"), new CameraWork(painting, MainPage.Nursery));
         var night = new Night { Room = painting.Get<Image>(), Light = light };
