@@ -17,15 +17,13 @@ public sealed class MagicBoxSurprises : OnePerScene<MagicBoxSurprises>
     const float TurnSpeed = 17.17f; // degrees for a unit of the swipe
     const float LeastFlight = 3.17f, FlightSpeed = 0.025f;
     const float PopTime = 2.5f; // seconds
-    const float LooksAway = 1, ComesRound = 0.35f; // seconds after the finger has left until the surprise looks round, and about how long that takes
 
     /// <summary>Only clips that begin so are for show.</summary>
     const string Dance = "dance_";
 
     MotionClip[] animations = [];
     int index;
-    float flight, facing, turning;
-    float? letGo; // when the finger left; null: it turns the box
+    float flight;
     Vector3 home;
 
     /// <summary>What goes when the box opens.</summary>
@@ -69,12 +67,11 @@ public sealed class MagicBoxSurprises : OnePerScene<MagicBoxSurprises>
 
     /// <param name="from">The turn when the swipe began.</param>
     /// <param name="way">Positive to the left.</param>
-    public void Turn(float from, float way) => (Object.Turn, letGo) = (new(0, from + way * TurnSpeed, 0), null);
+    public void Turn(float from, float way) => Object.Turn = new(0, from + way * TurnSpeed, 0);
 
     /// <summary>A swipe is over. Up and down count when they are long enough.</summary>
     public void Swiped(Vector2 way)
     {
-        (letGo, turning) = (Time.Now, 0);
         if (MathF.Abs(way.Y) > MathF.Abs(way.X) && MathF.Abs(way.Y) > LeastFlight) flight += FlightSpeed;
     }
 
@@ -96,21 +93,12 @@ public sealed class MagicBoxSurprises : OnePerScene<MagicBoxSurprises>
     protected override void Update()
     {
         if (flight > 0) Object.Position += new Vector3(0, flight * Time.Delta, 0);
-        if (isOpened && Time.Now > letGo + LooksAway) LookRound();
-    }
-
-    /// <summary>The box stays turned; the surprise in it faces the player again.</summary>
-    void LookRound()
-    {
-        if (CurrentSurprise is not { } surprise) return;
-        surprise.Turn = new(0, Smooth.DampAngle(surprise.Turn.Y, facing - Object.Turn.Y, ref turning, ComesRound), 0);
     }
 
     void SetRandomCurrentSurprise()
     {
         if (CurrentSurprise != null || Object.Children.Count == 0) return;
         CurrentSurprise = Object.Children[Random.Next(Object.Children.Count)];
-        facing = CurrentSurprise.Turn.Y;
         var dances = CurrentSurprise.Get<Model>().AllClips.Where(static clip => clip.Name.StartsWith(Dance, StringComparison.Ordinal));
         animations = [.. dances.Select(static clip => new MotionClip(clip.Name))];
         index = animations.Length - 1;

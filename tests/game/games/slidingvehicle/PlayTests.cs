@@ -244,9 +244,7 @@ public sealed class PlayTests
         visit.Player.Seconds(1);
         Assert.True(box.Object.Position.Y > height0);
         Assert.True(visit.Player.Object("Restart").ActiveInTree && visit.Player.Object("Now").ActiveInTree);
-        visit.Player.Seconds(1.5);
         Assert.Equal(turn, box.Object.Turn.Y);
-        Assert.InRange(MathF.IEEERemainder(turn + surprise.Turn.Y, 360), -5, 5); // it looks at the player again
 
         visit.Press("Level Completed Button");
         visit.Player.Seconds(3);
