@@ -130,6 +130,15 @@ public sealed class SlidingTests : InFolder
     }
 
     [Fact]
+    public void On_a_larger_board_the_hand_shows_that_stones_can_be_drawn_but_not_which_one()
+    {
+        using var player = new Player("Sliding Puzzle");
+        var table = Begin(player, "4x4");
+        var shown = Neighbours(table).Select(_ => Assert.Single(table.Example()).Item1.Get<Stone>().Place).ToHashSet();
+        Assert.Equal(Neighbours(table).ToHashSet(), shown);
+    }
+
+    [Fact]
     public void The_success_screen_does_not_pop_over_a_screen_that_the_player_went_to()
     {
         using var player = new Player("Sliding Puzzle");

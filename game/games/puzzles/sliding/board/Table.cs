@@ -50,6 +50,7 @@ public sealed class Table : OnePerScene<Table>
 
     public Puzzle Puzzle { get; private set; } = new(3, 3);
 
+    int examples;
     float movedAt;
 
     /// <summary>The shuffle is over: stones move and the clock runs.</summary>
@@ -83,11 +84,13 @@ public sealed class Table : OnePerScene<Table>
         AdBreak.Ask(this, ZelvoraVideoAdFinished);
     }
 
-    /// <summary>What the hand draws into the gap: the next stone on the way to the picture.</summary>
+    /// <summary>What the hand draws into the gap: in a lesson the next stone on the way to the picture, else any that can go there, by turns.</summary>
     public (SceneObject, Vector3)[] Example()
     {
         if (!TakesInput || Dragged != null || (IsLesson && Time.Now < movedAt + LookTime)) return [];
-        return Puzzle.WayBack is { } next && StoneOn(next) is { IsAtRest: true } shown ? [(shown.Object, shown.WayToGap)] : [];
+        Stone[] beside = [.. stones.Where(stone => stone.Place.IsNextTo(Puzzle.Gap))];
+        var shown = IsLesson && Puzzle.WayBack is { } next ? StoneOn(next)! : beside[examples++ % beside.Length];
+        return shown.IsAtRest ? [(shown.Object, shown.WayToGap)] : [];
     }
 
     public void GestureLeft() => Gesture(0, 1);
