@@ -10,17 +10,24 @@ static class PaintedToys
 {
     const string Pop = "pop_3";
 
+    /// <summary>What stays there at bedtime.</summary>
+    static readonly (string Sound, Vector4 Place)[] nursery =
+    [
+        ("room_cat", new(0.183f, 0.466f, 0.226f, 0.611f)), ("room_horse", new(0.18f, 0.615f, 0.32f, 0.89f)),
+        ("train", new(0.721f, 0.718f, 0.895f, 0.857f)), ("room_mobile", new(0.194f, 0.234f, 0.311f, 0.433f)),
+        ("room_panda", new(0.01f, 0.625f, 0.073f, 0.794f)), ("room_rabbit", new(0.544f, 0.204f, 0.608f, 0.313f)),
+        ("frog", new(0.972f, 0.59f, 1, 0.74f)), ("room_balloon", new(0, 0.18f, 0.073f, 0.4f)),
+    ];
+
     /// <summary>By the room's picture: sounds, and where in the picture (left, top, right, bottom, in fractions) they come from.</summary>
     static readonly Dictionary<string, (string Sound, Vector4 Place)[]> rooms = new()
     {
         ["nursery"] =
         [
-            ("room_cat", new(0.183f, 0.466f, 0.226f, 0.611f)), ("room_horse", new(0.18f, 0.615f, 0.32f, 0.89f)),
-            ("train", new(0.721f, 0.718f, 0.895f, 0.857f)), ("room_bear", new(0.564f, 0.575f, 0.615f, 0.75f)),
-            ("ball", new(0.4f, 0.7f, 0.433f, 0.784f)), ("room_blocks", new(0.387f, 0.583f, 0.424f, 0.744f)),
-            ("room_mobile", new(0.194f, 0.234f, 0.311f, 0.433f)), ("room_panda", new(0.01f, 0.625f, 0.073f, 0.794f)),
-            ("room_rabbit", new(0.544f, 0.204f, 0.608f, 0.313f)), ("frog", new(0.972f, 0.59f, 1, 0.74f)), ("room_balloon", new(0, 0.18f, 0.073f, 0.4f)),
+            .. nursery, ("room_bear", new(0.564f, 0.575f, 0.615f, 0.75f)), ("ball", new(0.4f, 0.7f, 0.433f, 0.784f)),
+            ("room_blocks", new(0.387f, 0.583f, 0.424f, 0.744f)),
         ],
+        ["bedroom"] = nursery,
         ["music_room"] =
         [
             ("room_drums", new(0.158f, 0.464f, 0.285f, 0.78f)), ("room_xylophone", new(0.696f, 0.512f, 0.833f, 0.815f)),

@@ -246,6 +246,7 @@ public sealed class PageTests
 
     /// <summary>Places are fractions of the window.</summary>
     [Theory]
+    [InlineData("Bedtime", 1920, 0.07f, 0.8f, "room_horse")]
     [InlineData("Page_Main", 1920, 0.07f, 0.8f, "room_horse")]
     [InlineData("Page_Main", 1920, 0.5f, 0.05f, "pop_3")]
     [InlineData("Page_Dancing", 1920, 0.05f, 0.65f, "room_drums")]
