@@ -79,6 +79,8 @@ public sealed class DWGDart : Component
     void DropDart()
     {
         Leave(MissDart).Get<Body>().Spin = new(0, 0, Random.Next(-MostSpin, MostSpin));
-        LostHeart.Copy(Object.WorldPosition + LostHeart.Position);
+        var beside = LostHeart.Position;
+        if (Object.WorldPosition.X < 0) beside.X = -beside.X; // towards the middle, or the picture's edge would hide it
+        LostHeart.Copy(Object.WorldPosition + beside);
     }
 }
