@@ -31,6 +31,9 @@ public sealed class Pickup : Component
     public PickupType Type { get; private set; }
     public bool PickedUp { get; private set; }
 
+    /// <summary>At the picture's edge it is seen a little farther in than it lies.</summary>
+    public Vector3 SeenAt => Game.Field.Clamp(Object.WorldPosition, Whole);
+
     static GameControllerSCN Game => GameControllerSCN.Instance;
 
     /// <summary>Sends it to the ship.</summary>
@@ -78,8 +81,7 @@ public sealed class Pickup : Component
         if (Vector3.Distance(Object.WorldPosition, goal) < Reached) Collect(ship);
     }
 
-    /// <summary>At the picture's edge it is seen a little farther in than it lies.</summary>
-    protected override void LateUpdate() => Models[(int)Type].WorldPosition = Game.Field.Clamp(Object.WorldPosition, Whole);
+    protected override void LateUpdate() => Models[(int)Type].WorldPosition = SeenAt;
 
     void Age()
     {

@@ -167,7 +167,7 @@ public sealed class Player : OnePerScene<Player>
     Pickup? Touched()
     {
         foreach (var pickup in Scenes.All<Pickup>())
-            if (Vector3.Distance(pickup.Object.WorldPosition, hit) < PickReach) return pickup;
+            if (Vector3.Distance(pickup.SeenAt, hit) < PickReach) return pickup;
         return null;
     }
 
