@@ -21,6 +21,9 @@ public sealed class ButtonPlayer : HearsTouches
     /// <summary>The computer waits beside its goal and leaves it open: small children score, too.</summary>
     static readonly Vector2 besideGoal = new(3.85f, 8.5f);
 
+    /// <summary>The easiest opponent stands farther from it: nearly every child scores.</summary>
+    static readonly Vector2 easyPlace = new(4, 7.5f);
+
     public required Paddle paddle;
 
     /// <summary>Its place and scale are those of the zone that the paddle may use.</summary>
@@ -45,7 +48,7 @@ public sealed class ButtonPlayer : HearsTouches
     {
         index = NoTouch;
         isComputerAI = Game.Instance.gameMode != Game.Mode.TwoPlayers && paddle.Player == Game.Player.PlayerTwo;
-        initialPosition = isComputerAI ? besideGoal : seat;
+        initialPosition = !isComputerAI ? seat : Game.Instance.gameMode == Game.Mode.Easy ? easyPlace : besideGoal;
         InitPaddle();
     }
 
